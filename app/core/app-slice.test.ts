@@ -1,0 +1,58 @@
+import { startApp } from '@/main/testing';
+import { appVersion } from '@/platform/app-version';
+
+import * as actions from './app-actions';
+import { offlineAlert, updateAlert } from './failure-alerts';
+
+let app: ReturnType<typeof startApp>;
+beforeEach(() => {
+  app = startApp([]);
+});
+afterEach(() => app.stop());
+const state = () => app.getState().appReducer;
+
+test('no other alert covers the one about the connection, and nothing closes the one about the update', () => {
+  app.dispatch(offlineAlert(), actions.showCustomAlert({ type: 'SOMETHING_WENT_WRONG' }));
+  expect(state().alert.type).toBe('NO_NETWORK');
+  app.dispatch(actions.hideCustomAlert(), updateAlert(), actions.hideCustomAlert());
+  expect(state().alert.type).toBe('VERSION_UPDATE');
+});
+
+test('each opening of the filter starts anew, while toasts keep what they are not told', () => {
+  app.dispatch(actions.showFilterView({ order: 'ASC' }), actions.showFilterView({ visible: true }));
+  expect(state().filterView).toMatchObject({ visible: true, order: 'DESC' });
+  app.dispatch(
+    actions.setToaster({ title: 'a', type: 'WARNING' }),
+    actions.setToaster({ title: 'b' }),
+  );
+  expect(state().toast).toMatchObject({ show: true, title: 'b', type: 'WARNING' });
+});
+
+test('a profile that was refused leaves the known one', async () => {
+  app.dispatch(actions.saveProfile({ id: 'ayu', name: 'Ayu' }), actions.requestProfile());
+  await app.reply('GET /user/myInfo', { status: 403, message: 'no' });
+  expect(state().profile?.name).toBe('Ayu');
+  expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
+});
+
+test.each([
+  ['2.10', '2.9', 'VERSION_UPDATE'],
+  ['2.9', '2.9', undefined],
+])('with release %s the app %s shows the alert %s', async (configValue, installed, type) => {
+  jest.mocked(appVersion).mockReturnValue(installed);
+  app.dispatch(actions.requestProfile());
+  await app.reply('GET /user/myInfo', { status: 200, data: { id: 'ayu', email: 'a@example.com' } });
+  await app.reply('GET /appmgt/configs', [{ configNameKey: 'rel-version', configValue }]);
+  await app.reply('GET /user/myBirthday', { status: 200, data: { isToday: true } });
+  expect(state().alert.type).toBe(type);
+  expect(state().birthdayInfo?.isToday).toBe(true);
+});
+
+test('asks a backend that refuses the logout, too, only once', async () => {
+  const notRegistered = { status: 400, errorCode: 11009 };
+  app.dispatch(actions.getProvinceList());
+  await app.reply('GET /region/province', notRegistered);
+  await app.reply('POST /user/logout', notRegistered);
+  expect(app.sent).toHaveLength(2);
+  expect(state().alert.primaryButtonTitle).toBe('Got It');
+});

@@ -1,0 +1,44 @@
+/** 1234567.8 gives "1,234,567.8"; what is no number gives "0". */
+export function addThousandSeparators(value?: number | string) {
+  const text = String(value ?? '');
+  if (!text || Number.isNaN(Number(text.replaceAll(',', '')))) return '0';
+  const [whole, ...fraction] = text.split('.');
+  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
+}
+
+const sizes = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
+
+/** 1536 gives "2KB", with one decimal "1.5KB". */
+export function formatBytes(bytes = 0, decimals = 0) {
+  if (bytes <= 0) return '0 Bytes';
+  const unit = Math.floor(Math.log(bytes) / Math.log(1024));
+  return `${Number((bytes / 1024 ** unit).toFixed(Math.max(0, decimals)))}${sizes[unit]}`;
+}
+
+const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** The time left: "01d : 01h : 01m : 01s", without days and hours where none are left. */
+export function msToTime(ms: number) {
+  if (!(ms > 0)) return '00m : 00s';
+  const seconds = ms / 1000;
+  const days = Math.floor(seconds / 86_400);
+  const hours = Math.floor((seconds / 3600) % 24);
+  return [
+    ...(days > 0 ? [`${two(days)}d`] : []),
+    ...(days > 0 || hours > 0 ? [`${two(hours)}h`] : []),
+    `${two((seconds / 60) % 60)}m`,
+    `${two(seconds % 60)}s`,
+  ].join(' : ');
+}
+
+/** "hELLO wORLD" gives "Hello World". */
+export const toTitleCase = (text: string) =>
+  text.replace(/\w\S*/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
+
+/** Undoes what the server does to the names of menu entries. */
+export const getDecodedMenuName = (name: string) =>
+  name
+    .replaceAll('&amp;', '&')
+    .replaceAll('&#34;', '"')
+    .replaceAll('&lt;', '<')
+    .replaceAll('&gt;', '>');

@@ -1,0 +1,80 @@
+import { links } from '@/platform/links';
+
+import { now } from './clock';
+import { DriftlessTimer } from './driftless-timer';
+import {
+  addThousandSeparators,
+  formatBytes,
+  getDecodedMenuName,
+  msToTime,
+  toTitleCase,
+} from './format';
+import { isBetweenUserLayers } from './layers';
+import { openURL, openWhatsApp } from './open-address';
+import { getParsedQueryParams, parseUrlQuery } from './query';
+import { validateDate, validateEmail, validatePassword, validateTelephone } from './validations';
+import { isNewerVersion } from './version';
+
+test.each<[unknown, unknown]>([
+  [addThousandSeparators(1234567), '1,234,567'],
+  [addThousandSeparators('1234.5678'), '1,234.5678'],
+  [addThousandSeparators(-1234), '-1,234'],
+  [addThousandSeparators('1,234'), '1,234'],
+  [addThousandSeparators('abc'), '0'],
+  [addThousandSeparators(), '0'],
+  [formatBytes(500), '500Bytes'],
+  [formatBytes(1536, 1), '1.5KB'],
+  [formatBytes(), '0 Bytes'],
+  [msToTime(59_999), '00m : 59s'],
+  [msToTime(3_600_000), '01h : 00m : 00s'],
+  [msToTime(86_400_000), '01d : 00h : 00m : 00s'],
+  [msToTime(-1), '00m : 00s'],
+  [toTitleCase("hELLO wORLD o'NEIL"), "Hello World O'neil"],
+  [getDecodedMenuName('R&amp;D &lt;new&gt;'), 'R&D <new>'],
+  [isBetweenUserLayers('Layer 1.5', 0, 1.5), true],
+  [isBetweenUserLayers('Layer 3', 0, 2), false],
+  [isBetweenUserLayers('Layer 3', 2), true],
+  [isBetweenUserLayers(undefined, 0, 4), false],
+  [
+    getParsedQueryParams('?category=Health%20Tips&next=a=b&off=100%'),
+    { category: 'Health Tips', next: 'a=b', off: '100%' },
+  ],
+  [parseUrlQuery('quizID', '/quiz?myquizID=1&quizID=4%202#top'), '4%202'],
+  [parseUrlQuery('quizID', '/quiz?quizid=42'), undefined],
+  [isNewerVersion('2.10', '2.9'), true],
+  [isNewerVersion('2.9.5', '2.9'), false],
+  [isNewerVersion('3.0', '2.10.3'), true],
+  [validateDate('29/02/2024'), ''],
+  [validateDate('29/02/2023'), 'You entered the wrong Day. Please try again.'],
+  [validateDate('15/13/2024'), 'You entered the wrong Month. Please try again.'],
+  [validateDate('1/1/2024'), 'Please enter the date in the correct format.'],
+  [validatePassword('Abcdef1!'), true],
+  [validatePassword('Abcdef1 !'), false],
+  [validateTelephone('+628123456'), true],
+  [validateTelephone('0812-3456'), false],
+  [validateEmail('Ayu@Example.com'), true],
+  [validateEmail('ayu@example'), false],
+])('case %#: %j', (result, expected) => expect(result).toEqual(expected));
+
+test('opens only addresses that cannot start just anything on the phone', async () => {
+  await openURL('javascript:alert(1)');
+  await openURL('intent://scan/#Intent;end');
+  expect(links.open).not.toHaveBeenCalled();
+  await openWhatsApp('0812 345', 'R&D?');
+  expect(links.open).toHaveBeenCalledWith('https://wa.me/62812345?text=R%26D%3F');
+});
+
+test('a timer whose phone was asleep catches up with the clock', () => {
+  jest.useFakeTimers();
+  const tick = jest.fn();
+  const timer = new DriftlessTimer(1000, tick);
+  jest.advanceTimersByTime(2000);
+  expect(tick).toHaveBeenCalledTimes(2);
+  jest.setSystemTime(now().valueOf() + 3500);
+  jest.advanceTimersByTime(1100);
+  expect(tick).toHaveBeenCalledTimes(6);
+  timer.clear();
+  jest.advanceTimersByTime(5000);
+  expect(tick).toHaveBeenCalledTimes(6);
+  jest.useRealTimers();
+});

@@ -1,0 +1,42 @@
+import { links } from '@/platform/links';
+
+import { EnvConfig } from './settings';
+
+const known = [
+  'http',
+  'https',
+  'tel',
+  'mailto',
+  // Stores, chats and maps.
+  'market',
+  'itms-apps',
+  'whatsapp',
+  'geo',
+  'maps',
+  'comgooglemaps',
+];
+
+const hasKnownScheme = (address: string) => {
+  const scheme = /^([a-z][a-z\d+.-]*):/i.exec(address)?.[1].toLowerCase();
+  return scheme !== undefined && [...known, ...EnvConfig.PARTNER_SCHEMES].includes(scheme);
+};
+
+/** Opens an address of a user or a server outside the app. One that could start anything else on the phone stays closed. */
+export const openURL = async (address: string) =>
+  hasKnownScheme(address) ? links.open(address) : ({ problem: 'refused' } as const);
+
+/** Opens a partner's app, or where it is to be had. */
+export async function openApp(address: string, storeAddress: string) {
+  const { problem } = await openURL(address);
+  if (problem) await openURL(storeAddress);
+}
+
+/** A number as people write it, as chats want it: with the country in place of the "0". */
+const internationalNumber = (phone: string) => phone.replace(/[\s()-]/g, '').replace(/^0/, '62');
+
+export const openWhatsApp = (phone: string, message?: string) =>
+  openURL(
+    `https://wa.me/${encodeURIComponent(internationalNumber(phone).replace(/^\+/, ''))}${
+      message ? `?text=${encodeURIComponent(message)}` : ''
+    }`,
+  );

@@ -1,0 +1,11 @@
+import { navigateTo } from '@/core/navigation';
+
+export interface AuctionsRoutes {
+  AuctionListContainer: { auctionId?: string; fromNotification?: true } | undefined;
+}
+
+declare module '@/core/navigation' {
+  interface Routes extends AuctionsRoutes {}
+}
+
+export const navigateToAuctionList = navigateTo('AuctionListContainer');

@@ -1,0 +1,11 @@
+import { navigateTo } from '@/core/navigation';
+
+export interface NewJoinerRoutes {
+  NewJoinerContainer: undefined;
+}
+
+declare module '@/core/navigation' {
+  interface Routes extends NewJoinerRoutes {}
+}
+
+export const navigateToChecklist = navigateTo('NewJoinerContainer');

@@ -1,0 +1,11 @@
+import { navigateTo } from '@/core/navigation';
+
+export interface NewsRoutes {
+  NewsArticlesContainer: { title?: string; articleId?: string } | undefined;
+}
+
+declare module '@/core/navigation' {
+  interface Routes extends NewsRoutes {}
+}
+
+export const navigateToNewsArticles = navigateTo('NewsArticlesContainer');

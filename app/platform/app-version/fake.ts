@@ -1,0 +1,1 @@
+export const appVersion = jest.fn((): string | undefined => '2.9');
