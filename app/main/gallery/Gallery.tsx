@@ -1,0 +1,46 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { lazyComponent } from '@/components/lazy-component';
+import { navigationRef } from '@/core/navigation';
+import { Colors } from '@/core/theme';
+
+import { createStackNavigator } from '../stack';
+
+/** One file a group of the kit, each showing its components in all their states. */
+const groups = {
+  Buttons: lazyComponent(() => import('./Buttons')),
+};
+
+const Stack = createStackNavigator();
+
+/**
+ * Every component of the kit, for its developers: `/?gallery=Buttons` at the sandbox. It has a
+ * navigator of its own, so that the app has no route to it.
+ */
+export default function Gallery({ group }: { group: string }) {
+  const Group = groups[group as keyof typeof groups] ?? Contents;
+  return (
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.page }}>
+        <Stack.Screen name="Gallery" component={Group} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const Contents = () => (
+  <ScrollView contentContainerStyle={styles.contents}>
+    {Object.keys(groups).map((name) => (
+      <Button key={name} onPress={() => globalThis.location.assign(`?gallery=${name}`)}>
+        {name}
+      </Button>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
+  contents: { gap: 12, padding: 20 },
+});
