@@ -1,7 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Button } from '@/components/Button';
+import { NavigationHeader } from '@/components/NavigationHeader';
+import {
+  Caption,
+  Display,
+  Heading,
+  KivoDisplay,
+  Link,
+  SecondaryText,
+  SubHeading,
+  Subtitle,
+  Text,
+  Title,
+  TopHeading,
+} from '@/components/Typography';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';
+
+const { icons } = Images;
+const nothing = () => undefined;
 
 export default function Buttons() {
   return (
@@ -19,12 +38,89 @@ export default function Buttons() {
           </Button>
         </State>
         <State title="destructive">
+          <Button filled danger>
+            Delete
+          </Button>
+        </State>
+        <State title="cancel">
           <Button danger>Cancel booking</Button>
         </State>
-        <State title="label and picture">
-          <Button buttonImage={Images.icons.register.ic_camera}>Take Photo</Button>
+        <State title="plain: the least of three">
+          <Button plain>Skip</Button>
         </State>
+        <State title="picture and label">
+          <Button buttonImage={icons.register.ic_camera}>Take Photo</Button>
+        </State>
+        <State title="label and picture">
+          <Button invertOrder buttonImage={icons.register.ic_camera}>
+            Take Photo
+          </Button>
+        </State>
+        <State title="small round">
+          <Button filledRound buttonImage={icons.general.ic_plus}>
+            Add
+          </Button>
+        </State>
+        <State title="two equal ones, long labels">
+          <View style={styles.pair}>
+            <Button style={styles.half}>Kembali ke Daftar Reservasi</Button>
+            <Button filled style={styles.half}>
+              Konfirmasi Kehadiran
+            </Button>
+          </View>
+        </State>
+      </Specimen>
+      <Specimen title="Header">
+        <State title="arrow">
+          <NavigationHeader title="Make a Booking" />
+        </State>
+        <State title="cross, one button, long title">
+          <NavigationHeader
+            title="Ringkasan Reservasi Kerja dari Kantor"
+            isBackIcon={false}
+            rightButtonText="Calendar"
+            rightButtonImage={icons.reservation.ic_calendar_check}
+            onPressRightButton={nothing}
+          />
+        </State>
+        <State title="two buttons">
+          <NavigationHeader
+            title="Marketplace"
+            rightButtonText="Wishlist"
+            rightButtonImage={icons.marketPlace.heart}
+            onPressRightButton={nothing}
+            rightSecondaryButtonText="Seller"
+            rightSecondaryButtonImage={icons.marketPlace.profile}
+            onPressRightSecondaryButton={nothing}
+          />
+        </State>
+        <State title="on the ground of the screen">
+          <NavigationHeader
+            title="Password"
+            noDefaultBackground
+            rightButtonText="Save"
+            onPressRightButton={nothing}
+          />
+        </State>
+      </Specimen>
+      <Specimen title="Type">
+        <KivoDisplay weight="bold">Kivo 50</KivoDisplay>
+        <TopHeading weight="bold">Top 42</TopHeading>
+        <Display weight="bold">Display 30</Display>
+        <Heading weight="bold">Heading 24</Heading>
+        <SubHeading weight="bold">SubHeading 20</SubHeading>
+        <Title weight="bold">Title 18</Title>
+        <Subtitle weight="bold">Subtitle 16</Subtitle>
+        <Caption>Caption 14, the reading size</Caption>
+        <Text>Text 12, labels and details</Text>
+        <Link>Link 12</Link>
+        <SecondaryText>SecondaryText 11, badges</SecondaryText>
       </Specimen>
     </Specimens>
   );
 }
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});

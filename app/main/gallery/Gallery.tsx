@@ -11,6 +11,14 @@ import { createStackNavigator } from '../stack';
 /** One file a group of the kit, each showing its components in all their states. */
 const groups = {
   Buttons: lazyComponent(() => import('./Buttons')),
+  Inputs: lazyComponent(() => import('./Inputs')),
+  Choices: lazyComponent(() => import('./Choices')),
+  Cards: lazyComponent(() => import('./Cards')),
+  Lists: lazyComponent(() => import('./Lists')),
+  Pictures: lazyComponent(() => import('./Pictures')),
+  Charts: lazyComponent(() => import('./Charts')),
+  Overlays: lazyComponent(() => import('./Overlays')),
+  Pickers: lazyComponent(() => import('./Pickers')),
 };
 
 const Stack = createStackNavigator();

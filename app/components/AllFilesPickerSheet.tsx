@@ -1,0 +1,17 @@
+import type { SheetProps } from '@/core/feature';
+
+import { SourceChoices, type Source } from './SourceChoices';
+
+declare module '@/core/app-actions' {
+  interface SheetData {
+    ALL_FILES_PICKER: { callback: (source: Source) => void };
+  }
+}
+
+export default function AllFilesPickerSheet({ data, onClose }: SheetProps<'ALL_FILES_PICKER'>) {
+  const choose = (source: Source) => {
+    onClose();
+    data.callback(source);
+  };
+  return <SourceChoices offered={[0, 1, 2]} onChoose={choose} />;
+}

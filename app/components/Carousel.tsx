@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors, Metrics } from '@/core/theme';
+
+import { dragByMouse } from './drag-by-mouse';
+
+interface Props<Item> {
+  /** What one finds there, for screen readers. */
+  label: string;
+  items: Item[];
+  renderItem: (item: Item, at: number) => ReactNode;
+  /** The share of the width that one of them takes: 1 fills it, less lets the next look in. */
+  itemWidth?: number;
+  /** For a few that are as wide as the screen. */
+  dots?: boolean;
+  /** Shows this one, counted from 0. Without it the user alone decides. */
+  at?: number;
+  onChange?: (at: number) => void;
+}
+
+/** A row to swipe through, which always rests at the beginning of an item. */
+export function Carousel<Item>(props: Props<Item>) {
+  const { label, items, renderItem, itemWidth = 0.9, dots, at: wanted, onChange } = props;
+  const scroll = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(Metrics.screenWidth);
+  const [at, setAt] = useState(wanted ?? 0);
+  const isFull = itemWidth === 1;
+  const margin = isFull ? 0 : width * 0.05;
+  const gap = isFull ? 0 : 12;
+  const step = width * itemWidth + gap;
+
+  const show = (index: number) => scroll.current?.scrollTo({ x: index * step, animated: true });
+  const settle = useRef<(x: number, towards: number) => void>(undefined);
+  useEffect(() => {
+    // A fifth of the way is enough to go on.
+    settle.current = (x, towards) => show(Math.round(x / step + towards * 0.3));
+  });
+  useEffect(() => dragByMouse(scroll.current, (...end) => settle.current?.(...end)), []);
+  useEffect(() => {
+    if (wanted !== undefined) scroll.current?.scrollTo({ x: wanted * step, animated: true });
+  }, [wanted, step]);
+
+  const follow = (x: number) => {
+    const next = Math.min(items.length - 1, Math.max(0, Math.round(x / step)));
+    if (next === at) return;
+    setAt(next);
+    onChange?.(next);
+  };
+  return (
+    <View
+      role="region"
+      aria-label={label}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+    >
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={step}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        style={[styles.scroll, { scrollPaddingInline: margin } as object]}
+        contentContainerStyle={{ gap, paddingHorizontal: margin }}
+      >
+        {items.map((item, index) => (
+          <View key={index} style={[styles.item, { width: width * itemWidth }]}>
+            {renderItem(item, index)}
+          </View>
+        ))}
+      </ScrollView>
+      {dots && items.length > 1 && (
+        <View style={styles.dots}>
+          {items.map((_, index) => (
+            <Pressable
+              key={index}
+              role="button"
+              aria-label={`${index + 1} / ${items.length}`}
+              aria-current={index === at}
+              onPress={() => show(index)}
+              style={styles.target}
+            >
+              <View style={[styles.dot, index === at && styles.active]} />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers know no interval: there the items say where to rest.
+  scroll: { scrollSnapType: 'x mandatory' } as object,
+  item: { scrollSnapAlign: 'start' } as object,
+  dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  target: { paddingHorizontal: 3, paddingVertical: 14 },
+  dot: { width: 18, height: 6, borderRadius: 3, backgroundColor: Colors.LINE_DISABLED_COLOR },
+  active: { backgroundColor: Colors.ACCENT_COLOR },
+});

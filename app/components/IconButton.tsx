@@ -1,0 +1,41 @@
+import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+interface Props {
+  /** Read aloud only. */
+  label: string;
+  icon: ImageSourcePropType;
+  onPress: () => void;
+  /** In place of the icon's own colours. */
+  color?: string;
+  testID?: string;
+}
+
+/** A small act beside what it belongs to: call, write, remove. */
+export const IconButton = ({ label, icon, onPress, color, testID }: Props) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    testID={testID}
+    hitSlop={4}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Image source={icon} style={[styles.icon, { tintColor: color }]} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: Colors.CARD_BORDER_COLOR,
+  },
+  icon: { width: 20, height: 20, resizeMode: 'contain' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,18 @@
+import type { SheetProps } from '@/core/feature';
+
+import { SourceChoices, type Source } from './SourceChoices';
+
+declare module '@/core/app-actions' {
+  interface SheetData {
+    /** Without the camera. */
+    IMAGE_PICKER: { callback: (source: Source) => void };
+  }
+}
+
+export default function ImagePickerSheet({ data, onClose }: SheetProps<'IMAGE_PICKER'>) {
+  const choose = (source: Source) => {
+    onClose();
+    data.callback(source);
+  };
+  return <SourceChoices offered={[1, 2]} onChoose={choose} />;
+}

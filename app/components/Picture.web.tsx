@@ -1,0 +1,23 @@
+import { addressOf, usePlaceholder, type PictureProps } from './picture-source';
+
+/** The browser's own picture: fetched when it comes near, and kept by the browser. */
+export function Picture(props: PictureProps) {
+  const { label = '', fit = 'contain', onLoad } = props;
+  const { shown, onError } = usePlaceholder(props);
+  const address = addressOf(shown);
+  if (!address) return null;
+  return (
+    <img
+      src={String(address)}
+      alt={label}
+      loading="lazy"
+      decoding="async"
+      draggable={false}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+        onLoad?.({ width, height })
+      }
+      onError={onError}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
+    />
+  );
+}

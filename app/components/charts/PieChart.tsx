@@ -1,0 +1,44 @@
+import { arc, pie, type PieArcDatum } from 'd3-shape';
+import { useId } from 'react';
+import Svg, { G, LinearGradient, Path, Stop } from 'react-native-svg';
+
+import { Colors } from '@/core/theme';
+
+import { colorAt } from './colors';
+
+export interface ChartValue {
+  key: string;
+  value: number;
+}
+
+interface Props {
+  values: ChartValue[];
+  size: number;
+  /** The share of its radius that stays empty: 0 for a full pie. */
+  hole: number;
+}
+
+export function PieChart({ values, size, hole }: Props) {
+  const first = useId();
+  const radius = size / 2;
+  const slices = pie<ChartValue>()
+    .value(({ value }) => value)
+    .sort(null)(values);
+  const shape = arc<PieArcDatum<ChartValue>>()
+    .innerRadius(radius * hole)
+    .outerRadius(radius);
+  const description = values.map(({ key, value }) => `${key} ${value}`).join(', ');
+  return (
+    <Svg width={size} height={size} role="img" aria-label={description}>
+      <LinearGradient id={first} x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0" stopColor={Colors.PRIMARY_COLOR} />
+        <Stop offset="1" stopColor={Colors.GRADIENT_BELORA_ROYAL_BLUE} />
+      </LinearGradient>
+      <G x={radius} y={radius}>
+        {slices.map((slice, at) => (
+          <Path key={at} d={shape(slice) ?? ''} fill={at === 0 ? `url(#${first})` : colorAt(at)} />
+        ))}
+      </G>
+    </Svg>
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+/** An address, a picture of `Images`, or what `useRemotePicture` gives. */
+export type PictureSource = string | number | { uri?: string; headers?: Record<string, string> };
+
+export interface PictureProps {
+  source: PictureSource | undefined;
+  /** Stands there when the picture is missing or cannot be loaded. */
+  placeholder?: PictureSource;
+  /** Says what it shows. Without it the picture is decoration, and screen readers pass it by. */
+  label?: string;
+  /** The whole picture in its box, or the whole box filled. */
+  fit?: 'contain' | 'cover';
+  /** Its own size, in pixels. */
+  onLoad?: (size: { width: number; height: number }) => void;
+}
+
+export const addressOf = (source: PictureSource | undefined) =>
+  typeof source === 'object' ? source.uri : source;
+
+export function usePlaceholder({ source, placeholder }: PictureProps) {
+  const [failed, setFailed] = useState<string | number>();
+  const address = addressOf(source);
+  return {
+    shown: address && address !== failed ? source : placeholder,
+    onError: () => setFailed(address),
+  };
+}

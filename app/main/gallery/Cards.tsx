@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { CollapsibleCard } from '@/components/CollapsibleCard';
+import { CountBadge, Dot } from '@/components/CountBadge';
+import { Divider } from '@/components/Divider';
+import { Loaded } from '@/components/Loaded';
+import { Pagination } from '@/components/Pagination';
+import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { StatusBadge } from '@/components/StatusBadge';
+import { StyledText } from '@/components/StyledText';
+import { Tabs } from '@/components/Tabs';
+import { Caption, Text } from '@/components/Typography';
+import { Images } from '@/core/theme';
+
+import { Specimen, Specimens, State } from './Specimen';
+
+export default function Cards() {
+  const [taps, setTaps] = useState(0);
+  const [tab, setTab] = useState('upcoming');
+  const [page, setPage] = useState(1);
+  return (
+    <Specimens>
+      <Card onPress={() => setTaps(taps + 1)}>
+        <Caption weight="bold">Dimas Arya Nugroho</Caption>
+        <Text>A card to tap: {taps}</Text>
+      </Card>
+      <Card disabled onPress={() => setTaps(taps + 1)}>
+        <Caption>Disabled</Caption>
+      </Card>
+      <CollapsibleCard
+        heading="Kondisi Suasana Hati Anggota Tim Anda Hari Ini"
+        subHeading="Updated today"
+        headerIcon={Images.icons.moods.excited}
+      >
+        <Caption>
+          You are feeling excited right now. If there is anything we can do for you, just call or
+          chat with us.
+        </Caption>
+      </CollapsibleCard>
+      <CollapsibleCard startsOpen>
+        <Divider />
+        <Caption>Without a heading</Caption>
+      </CollapsibleCard>
+      <Specimen title="Tabs">
+        <Tabs
+          selected={tab}
+          onSelect={setTab}
+          tabs={[
+            { key: 'upcoming', title: 'Upcoming Booking' },
+            { key: 'history', title: 'Booking History' },
+          ]}
+        />
+        <Tabs
+          selected={tab}
+          onSelect={setTab}
+          tabs={[
+            { key: 'upcoming', title: 'Menunggu Persetujuan' },
+            { key: 'history', title: 'Riwayat Pemesanan' },
+            { key: 'rejected', title: 'Ditolak Atasan' },
+          ]}
+        />
+      </Specimen>
+      <Specimen title="Badges and dots">
+        <View style={styles.row}>
+          <StatusBadge meaning="good">Approved</StatusBadge>
+          <StatusBadge meaning="waiting">In progress</StatusBadge>
+          <StatusBadge meaning="bad">Rejected</StatusBadge>
+          <StatusBadge>Draft</StatusBadge>
+        </View>
+        <View style={styles.row}>
+          <CountBadge count={3} />
+          <CountBadge count={12} />
+          <CountBadge count={120} />
+          <Dot />
+        </View>
+      </Specimen>
+      <Specimen title="Pages">
+        <Pagination
+          totalPages={9}
+          currentPage={page}
+          onClickLeft={() => setPage(page - 1)}
+          onClickRight={() => setPage(page + 1)}
+          onClickPage={setPage}
+        />
+      </Specimen>
+      <Specimen title="Styled text">
+        <StyledText>
+          {'Read <b>the whole <i>story</i></b> of our <u>new office</u> & its <em>garden</em>.'}
+        </StyledText>
+      </Specimen>
+      <Specimen title="A part of a screen">
+        <State title="loading">
+          <SkeletonLoader>
+            <View style={styles.row}>
+              <View style={styles.icon} />
+              <View>
+                <Caption>Name</Caption>
+                <Text>Place</Text>
+              </View>
+            </View>
+          </SkeletonLoader>
+        </State>
+        <State title="failed">
+          <Loaded small value={undefined} progress="failed" onRetry={() => undefined}>
+            {() => null}
+          </Loaded>
+        </State>
+      </Specimen>
+    </Specimens>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  icon: { width: 44, height: 44, borderRadius: 10 },
+});

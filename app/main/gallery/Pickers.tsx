@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { ChipList } from '@/components/ChipList';
+import { DateField } from '@/components/DateField';
+import { TimeField } from '@/components/TimeField';
+import { Caption } from '@/components/Typography';
+import { useFilePicker } from '@/components/use-file-picker';
+import {
+  setDatePickerVisible,
+  showBottomSheet,
+  showFilterView,
+  type AppliedFilter,
+  type FilterChip,
+} from '@/core/app-actions';
+import { now } from '@/core/clock';
+
+import { Specimen, Specimens, State } from './Specimen';
+
+const chip = (id: string, nameEN: string, nameID = nameEN): FilterChip => ({ id, nameEN, nameID });
+const topics = [
+  chip('1', 'Town Hall', 'Pertemuan Karyawan'),
+  chip('2', 'Health & Safety', 'Kesehatan dan Keselamatan Kerja'),
+  chip('3', 'Leadership', 'Kepemimpinan'),
+];
+const workplaces = [chip('1', 'Office', 'Kantor'), chip('2', 'Home', 'Rumah')];
+const prices = [chip('ASC', 'Lowest first', 'Termurah'), chip('DESC', 'Highest first', 'Termahal')];
+const dates = [chip('NEW', 'Newest first', 'Terbaru'), chip('OLD', 'Oldest first', 'Terlama')];
+const quizzes = [
+  { id: 'ongoing', title: 'Ongoing', count: 4 },
+  { id: 'completed', title: 'Completed', count: 120 },
+  { id: 'upcoming', title: 'Upcoming', count: -1 },
+];
+
+export default function Pickers() {
+  const dispatch = useDispatch();
+  const pickFile = useFilePicker();
+  const [date, setDate] = useState('');
+  const [visit, setVisit] = useState('');
+  const [time, setTime] = useState<string>();
+  const [shown, setShown] = useState('ongoing');
+  const [answer, setAnswer] = useState('nothing yet');
+
+  const chooseFile = async () => {
+    const file = await pickFile();
+    setAnswer(file ? `${file.name} from the ${file.source}` : 'no file');
+  };
+  const chooseOrder = () =>
+    dispatch(
+      showBottomSheet(
+        'order',
+        { type: 'FILTER_PICKER' },
+        {
+          highlightedButton: '1',
+          order: 'NAMEASC',
+          callback: (kind) => setAnswer(kind === 1 ? 'by name' : 'by date'),
+        },
+      ),
+    );
+  const openFilter = () =>
+    dispatch(
+      showFilterView({
+        visible: true,
+        showOrderFilter: true,
+        showDateFilter: true,
+        maxDate: now().format('YYYY-MM-DD'),
+        chipsList: [
+          { name: 'Tags', chips: topics, selectedChips: [topics[0]] },
+          { name: 'Workplace', chips: workplaces, selectedChips: [], isRadio: true },
+        ],
+        radioChipLists: [
+          {
+            sectionId: 'ORDER',
+            chipsList: [
+              { name: 'Price', chips: prices },
+              { name: 'Date', chips: dates },
+            ],
+          },
+        ],
+        onApplyFilter: (filter) => setAnswer(describe(filter)),
+        onResetFilter: () => setAnswer('filter reset'),
+      }),
+    );
+
+  return (
+    <Specimens>
+      <Specimen title="Day and time">
+        <DateField label="Birth date" value={date} onChange={setDate} onReset={() => setDate('')} />
+        <DateField
+          label="Visit, within two weeks"
+          value={visit}
+          onChange={setVisit}
+          minDate={now().format('YYYY-MM-DD')}
+          maxDate={now().add(13, 'day').format('YYYY-MM-DD')}
+        />
+        <TimeField label="Start" value={time} step={15} onChange={setTime} />
+        <Button
+          onPress={() =>
+            dispatch(
+              setDatePickerVisible({ visible: true, initialDate: date, onDateChange: setDate }),
+            )
+          }
+        >
+          Date dialog
+        </Button>
+      </Specimen>
+      <Specimen title="Choosers">
+        <Caption>{`Last answer: ${answer}`}</Caption>
+        <Button onPress={chooseFile}>File</Button>
+        <Button onPress={chooseOrder}>Order</Button>
+        <Button onPress={openFilter}>Filter</Button>
+      </Specimen>
+      <Specimen title="Chips">
+        <State title="with count">
+          <ChipList
+            data={quizzes.map((quiz) => ({ ...quiz, selected: quiz.id === shown }))}
+            onSelectChip={({ id }) => setShown(id)}
+          />
+        </State>
+      </Specimen>
+    </Specimens>
+  );
+}
+
+const describe = ({ order, startDate, endDate, ...chips }: AppliedFilter) =>
+  [
+    order,
+    startDate,
+    endDate,
+    ...chips.selectedChipsArrays.flat().map(({ nameEN }) => nameEN),
+    chips.selectedRadioChips?.[0].selectedRadioChip?.nameEN,
+  ]
+    .filter(Boolean)
+    .join(', ');

@@ -1,0 +1,56 @@
+import { expect, test } from './fixtures';
+
+test('fills in fields by keyboard alone', async ({ page }) => {
+  await page.goto('/app?gallery=Inputs');
+  await page.getByRole('button', { name: 'Check' }).press('Enter');
+  await expect(page.getByText('*This field is required.')).toBeVisible();
+  await expect(page.getByText('Invalid e-mail address is entered.')).toBeVisible();
+
+  const colleague = page.getByRole('textbox', { name: 'Colleague' });
+  await colleague.pressSequentially('ayu');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(colleague).toHaveValue('Ayu Lestari');
+  await expect(page.getByText('Bayu Pratama')).toBeHidden();
+
+  await page.getByRole('searchbox').pressSequentially('toba');
+  await expect(page.getByText('Searched: toba')).toBeVisible();
+
+  const expertise = page.getByRole('textbox', { name: 'Area of expertise' });
+  await expertise.fill(' Negotiation ');
+  await expertise.press('Enter');
+  await expect(expertise).toHaveValue('');
+  await expect(expertise).toBeFocused();
+  await page.getByRole('button', { name: 'Remove Negotiation' }).press('Enter');
+  await expect(page.getByText('Negotiation')).toBeHidden();
+});
+
+test('chooses by mouse and by keyboard', async ({ page }) => {
+  await page.goto('/app?gallery=Choices');
+  await page.getByTestId('RADIO_BUTTON_other').press('Space');
+  await page.getByRole('textbox', { name: 'Other' }).pressSequentially('Moving house');
+  await expect(page.getByText('Reason: Moving house')).toBeVisible();
+
+  const faceID = page.getByRole('switch', { name: 'Face ID' });
+  await faceID.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await faceID.boundingBox())!;
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(x + from * width, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + to * width, y + height / 2, { steps: 4 });
+    await page.mouse.up();
+  };
+  await drag(0.2, 0.8);
+  await expect(faceID).toBeChecked();
+  await drag(0.2, 0.8);
+  await expect(faceID).toBeChecked();
+
+  await page.getByRole('button', { name: 'Floor, Select floor' }).click();
+  const wheel = page.getByRole('spinbutton', { name: 'Floor' });
+  await wheel.press('ArrowDown');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '21');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Floor, 21' }).click();
+  await page.goBack();
+  await expect(wheel).toBeHidden();
+});

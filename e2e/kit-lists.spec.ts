@@ -1,0 +1,60 @@
+import { expect, test } from './fixtures';
+
+test('a long list draws only what is seen, and one in pages grows', async ({ page }) => {
+  await page.goto('/app?gallery=Lists');
+  const rows = page.getByRole('button');
+  await expect(rows.first()).toHaveText(/Rinjani 1/);
+  expect(await rows.count()).toBeLessThan(60);
+
+  await page.getByRole('tab', { name: 'Sections' }).click();
+  await expect(page.getByRole('heading', { name: 'Floor 12' })).toBeVisible();
+  const scrollTo = async (name: string) => {
+    await page.mouse.move(180, 400);
+    await expect(async () => {
+      await page.mouse.wheel(0, 800);
+      await expect(page.getByRole('button', { name })).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  };
+  await scrollTo('Semeru 40');
+  // The third page is refused once.
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await scrollTo('Semeru 60');
+});
+
+test('a list that has failed asks again, and keeps its rows when a pull fails', async ({
+  page,
+}) => {
+  await page.goto('/app?gallery=Lists');
+  await page.getByRole('tab', { name: 'Failing' }).click();
+  await expect(page.getByText('An error has occurred')).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  const first = page.getByRole('button', { name: /^Rinjani 1 / });
+  await expect(first).toBeVisible();
+
+  await first.hover();
+  await page.mouse.down();
+  await page.mouse.move(180, 500, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByRole('status')).toHaveText('An error has occurred');
+  await expect(first).toBeVisible();
+});
+
+test('photos turn by mouse and by their dots, and open over the whole screen', async ({ page }) => {
+  await page.goto('/app?gallery=Pictures');
+  const photos = page.getByRole('region', { name: 'Office chair' });
+  const photo = (at: number) => photos.getByRole('button', { name: `Office chair ${at}/3` });
+  await photo(1).hover();
+  await page.mouse.down();
+  await page.mouse.move(20, 100, { steps: 10 });
+  await page.mouse.up();
+  await expect(photo(2)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await photos.getByRole('button', { name: '3 / 3' }).click();
+  await expect(photo(3)).toBeInViewport({ ratio: 1 });
+  await photo(3).click();
+  const viewer = page.getByRole('dialog', { name: 'Office chair' });
+  await expect(viewer.getByRole('img', { name: 'Office chair 1/3' })).toBeInViewport();
+  await viewer.getByRole('button', { name: 'Close' }).click();
+  await expect(viewer).toBeHidden();
+});

@@ -1,0 +1,80 @@
+import { expect, test } from './fixtures';
+
+const gallery = (group: string) => `/app?gallery=${group}&now=2026-03-05T09:00`;
+
+test('answers alerts by keyboard, and comes back to where it was', async ({ page }) => {
+  await page.goto(gallery('Overlays'));
+  const opener = page.getByRole('button', { name: 'Choice' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const alert = page.getByRole('alertdialog', { name: 'Bagaimana Anda ingin menghubungi Dimas?' });
+  await expect(alert).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(alert).toBeHidden();
+  await expect(opener).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await alert.getByRole('radio', { name: 'WhatsApp' }).click();
+  await alert.getByRole('button', { name: 'Lanjutkan' }).click();
+  await expect(page.getByText('Last answer: WhatsApp')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Remarks' }).click();
+  await page.getByRole('textbox').fill('Not this week');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByRole('alertdialog', { name: 'Sent' })).toContainText('Not this week');
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.getByRole('button', { name: 'New version, which stays' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog', { name: 'New Version Available' })).toBeVisible();
+});
+
+test('picks a day, and pulls the sheet away', async ({ page }) => {
+  await page.goto(gallery('Pickers'));
+  const sheet = page.getByRole('dialog', { name: 'Select Date' });
+  const field = page.getByRole('button', { name: 'Visit, within two weeks' });
+  await field.click();
+  await expect(sheet.getByRole('button', { name: '4 March 2026', exact: true })).toBeDisabled();
+  await sheet.getByRole('button', { name: '11 March 2026' }).click();
+  await sheet.getByRole('button', { name: 'Apply' }).click();
+  await expect(field).toContainText('11/03/2026');
+
+  await field.click();
+  const pull = async (distance: number) => {
+    const title = await sheet.getByRole('heading').boundingBox();
+    const [x, y] = [title!.x + title!.width / 2, title!.y + 5];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y + distance, { steps: 5 });
+    await page.mouse.up();
+  };
+  await sheet.getByRole('button', { name: '12 March 2026' }).click();
+  await pull(60);
+  await expect(sheet.getByRole('button', { name: '12 March 2026' })).toBeVisible();
+  await pull(300);
+  await expect(sheet).toBeHidden();
+  await expect(field).toContainText('11/03/2026');
+});
+
+test('takes a file, and filters', async ({ page }) => {
+  await page.goto(gallery('Pickers'));
+  await page.getByRole('button', { name: 'File' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Select from Gallery' }).click();
+  const picture = { name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('picture') };
+  await (await chooser).setFiles(picture);
+  await expect(page.getByText('Last answer: receipt.png from the gallery')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('button', { name: 'From' }).click();
+  await page.getByRole('button', { name: '3 March 2026', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'Leadership' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByText('Please enter the date in the correct format.')).toBeInViewport();
+  await page.getByRole('button', { name: 'To,' }).click();
+  await page.getByRole('button', { name: '3 March 2026', exact: true }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(
+    page.getByText('Last answer: DESC, 03/03/2026, 03/03/2026, Town Hall, Leadership'),
+  ).toBeVisible();
+});
