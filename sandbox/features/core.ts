@@ -1,0 +1,54 @@
+import { readFile } from 'node:fs/promises';
+
+import { now } from '../../app/core/clock';
+import { envelope, type Backend, type PanelEntries } from '../backend';
+import { employees } from '../employees';
+import { offices } from '../offices';
+
+/** Whoever wants to see the greeting signs in as her. */
+const HAS_BIRTHDAY = 'wulan';
+
+export default (): Backend => {
+  const greeted = new Set<string>();
+  return {
+    'GET /user/myInfo': ({ employee }) => {
+      const { role, leader, photo, daysHere, ...person } = employee;
+      const joinDate = now().subtract(daysHere, 'day').format('YYYY-MM-DD');
+      return envelope({ ...person, roles: role, joinDate });
+    },
+    'GET /user/myBirthday': ({ employee: { id } }) => {
+      const isNotify = greeted.has(id);
+      const isToday = id === HAS_BIRTHDAY;
+      if (isToday) greeted.add(id);
+      return envelope({ isToday, isNotify });
+    },
+    'GET /user/:id/photo': async ({ params, reply }) => {
+      const photo = employees.find(({ id }) => id === params.id)?.photo;
+      if (!photo) return reply.code(404).send('No photo');
+      return reply
+        .type('image/png')
+        .send(await readFile(`sandbox/pictures/sample/people/${photo}.png`));
+    },
+    'POST /user/firebasetoken': () => envelope(),
+    'PUT /user/myLanguage': () => envelope(),
+    /** The one list without an envelope. */
+    'GET /appmgt/configs': () => [
+      { configNameKey: 'rel-version', configValue: '1.0' },
+      { configNameKey: 'support-mail', configValue: 'helpdesk@example.com' },
+    ],
+  };
+};
+
+export const panel = (): PanelEntries => ({
+  push: [{ name: 'General', value: 'GENERAL' }],
+  link: [
+    { name: 'Meeting rooms', value: '/prod/portal/en/meeting-room-booking' },
+    { name: 'An article', value: '/prod/portal/en/news-article/town-hall' },
+    { name: 'A page of the portal', value: '/prod/portal/en/page/working-at-kivo' },
+  ],
+  position: [
+    ...offices.map(({ name, position }) => ({ name, value: position })),
+    { name: 'Elsewhere', value: { latitude: -6.59715, longitude: 106.79957 } },
+  ],
+  beacon: offices.map(({ name, beacon }) => ({ name, value: beacon })),
+});

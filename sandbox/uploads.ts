@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+
+import type { FastifyReply } from 'fastify';
+
+import { Refusal } from './backend';
+
+const MEGABYTE = 2 ** 20;
+
+/** A file of a form. Its content stays out of the record of what the app has sent. */
+export class Upload {
+  readonly name: string;
+  readonly type: string;
+  readonly size: number;
+  readonly #content: Buffer;
+
+  constructor({ name, type }: File, content: Buffer) {
+    this.name = name;
+    this.type = type || 'application/octet-stream';
+    this.size = content.length;
+    this.#content = content;
+  }
+
+  send(reply: FastifyReply) {
+    // Without this a browser would run the scripts of an uploaded page.
+    return reply
+      .header('Content-Security-Policy', 'sandbox')
+      .header('X-Content-Type-Options', 'nosniff')
+      .type(this.type)
+      .send(this.#content);
+  }
+}
+
+/** What is posted as multipart reaches its handler as such a record. */
+export type Form = Record<string, string | Upload>;
+
+export async function readForm(body: Buffer, type: string): Promise<Form> {
+  const reader = new Response(new Uint8Array(body), { headers: { 'Content-Type': type } });
+  const parts = await reader.formData().catch(() => {
+    throw new Refusal(400, undefined, 'The form cannot be read');
+  });
+  const form: Form = {};
+  // The phone's own type of a form, which holds everywhere, cannot be walked through.
+  for (const [name, value] of parts as unknown as Iterable<[string, string | File]>) {
+    const isText = typeof value === 'string';
+    form[name] = isText ? value : new Upload(value, Buffer.from(await value.arrayBuffer()));
+  }
+  return form;
+}
+
+interface Limits {
+  megabytes?: number;
+  /** How the accepted kinds begin, like "image/". */
+  types?: string[];
+}
+
+/** Keeps uploaded files for as long as the feature's backend lives, and gives them back by their id. */
+export function createUploads({ megabytes = 10, types = [''] }: Limits = {}) {
+  const kept = new Map<string, Upload>();
+  return {
+    keep(form: Form, field = 'file') {
+      const file = form?.[field];
+      if (!(file instanceof Upload) || file.size === 0)
+        throw new Refusal(400, undefined, 'No file');
+      if (file.size > megabytes * MEGABYTE)
+        throw new Refusal(413, undefined, `The file is larger than ${megabytes} MB`);
+      if (!types.some((type) => file.type.startsWith(type)))
+        throw new Refusal(415, undefined, `Files of type ${file.type} are not accepted`);
+      const id = randomUUID();
+      kept.set(id, file);
+      return { id, name: file.name, type: file.type, size: file.size };
+    },
+    send(id: string, reply: FastifyReply) {
+      return kept.get(id)?.send(reply) ?? reply.code(404).send('No such file');
+    },
+    remove: (id: string) => kept.delete(id),
+  };
+}
