@@ -1,1 +1,2 @@
+export { getArticleByIdAndShow, setCategory } from './actions';
 export * from './routes';

@@ -1,1 +1,2 @@
+export { getScheduleRODetail } from './actions';
 export * from './routes';

@@ -1,0 +1,72 @@
+import { downloads } from '@/platform/downloads';
+
+import { Api, backgroundFilesDownload, imageUploadApi } from './api';
+import { EnvConfig } from './settings';
+
+const answer = (body: string, status = 200) => {
+  global.fetch = jest.fn(async () => new Response(body, { status }));
+};
+const breakOff = async () => {
+  throw new TypeError('lost');
+};
+
+test.each([
+  ['{"status":200,"data":1}', 500, { success: true, data: { status: 200, data: 1 } }],
+  ['[1,2]', 200, { success: true, data: [1, 2] }],
+])('takes %s with the HTTP status %i for a good reply', async (body, status, expected) => {
+  answer(body, status);
+  await expect(Api('/a', 'GET', 'token')).resolves.toEqual(expected);
+});
+
+test.each([
+  ['{"status":403,"errorCode":7}', 200, { status: 403, errorCode: 7 }],
+  ['{"message":"Endpoint request timed out"}', 504, { status: 504 }],
+  ['<html>', 500, { status: 500, message: '<html>', reply: undefined }],
+  ['', 200, { status: 200, reply: undefined }],
+])('takes %j with the HTTP status %i for a failure', async (body, status, expected) => {
+  answer(body, status);
+  await expect(Api('/a', 'GET', 'token')).rejects.toMatchObject(expected);
+});
+
+const timeOut = async () => {
+  // A phone does not name the reason: the app has to look at its own clock.
+  throw new Error('fetch failed');
+};
+
+test.each([
+  ['is late', true, timeOut, 600],
+  ['does not come', false, breakOff, 601],
+  ['breaks off', false, async () => Object.assign(new Response(), { text: breakOff }), 602],
+])('tells when an answer %s', async (_, isLate, answerBy, status) => {
+  const signal = isLate ? AbortSignal.abort() : new AbortController().signal;
+  const limit = jest.spyOn(AbortSignal, 'timeout').mockReturnValue(signal);
+  global.fetch = answerBy;
+  await expect(Api('/a', 'GET', null)).rejects.toMatchObject({ status });
+  const upload = await imageUploadApi('/a', 'POST', null, new FormData());
+  expect(upload).toMatchObject({ success: false, data: { status } });
+  expect(limit.mock.calls).toEqual([[30_000], [120_000]]);
+  limit.mockRestore();
+});
+
+test.each([
+  ['{"status":200}', { success: true, data: { status: 200 } }],
+  ['{"status":401}', { success: false, data: { status: 401 } }],
+  ['<html>', { success: false, data: {} }],
+])('an upload that is answered by %s never fails', async (body, expected) => {
+  answer(body);
+  await expect(imageUploadApi('/a', 'POST', 'token', new FormData())).resolves.toEqual(expected);
+});
+
+test('writes queries so that no value can add to them, and leaves out what is not given', async () => {
+  answer('[]');
+  await Api('/a', 'GET', null, { search: 'R&D 1', empty: '', none: undefined });
+  expect(fetch).toHaveBeenCalledWith(`${EnvConfig.BASE_URL}/a?search=R%26D%201&empty=`, {
+    method: 'GET',
+    headers: expect.objectContaining({ Authorization: '' }),
+    body: undefined,
+    signal: expect.anything(),
+  });
+  await backgroundFilesDownload('/doc/download', { ids: '1|2' }, 'a.zip');
+  const address = `${EnvConfig.BASE_URL}/doc/download?ids=1%7C2`;
+  expect(downloads.save).toHaveBeenCalledWith(address, 'a.zip');
+});

@@ -1,0 +1,3 @@
+export { requestDolphinData, requestDolphinToken } from './actions';
+export { reportUse } from './report-use';
+export * from './routes';

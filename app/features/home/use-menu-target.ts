@@ -1,0 +1,19 @@
+import { useDispatch } from 'react-redux';
+
+import { tokenObject } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { getArticleByIdAndShow, setCategory } from '@/features/news/public';
+
+import { navigateToMenuTarget } from './menu-target';
+
+/** `const openMenuTarget = useMenuTarget()`, then `openMenuTarget(item.target, name)` at a tap. */
+export function useMenuTarget() {
+  const dispatch = useDispatch();
+  const tokens = useSelector(tokenObject);
+  return (target: string, title: string) =>
+    navigateToMenuTarget(target, title, {
+      setArticleCategory: (category) => dispatch(setCategory(category)),
+      getArticleByIdAndShow: (article) => dispatch(getArticleByIdAndShow(article)),
+      tokenObject: tokens,
+    });
+}

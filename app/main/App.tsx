@@ -1,0 +1,63 @@
+import { PlusJakartaSans_400Regular } from '@expo-google-fonts/plus-jakarta-sans/400Regular';
+import { PlusJakartaSans_500Medium } from '@expo-google-fonts/plus-jakarta-sans/500Medium';
+import { PlusJakartaSans_700Bold } from '@expo-google-fonts/plus-jakarta-sans/700Bold';
+import type { InitialState } from '@react-navigation/native';
+import * as SplashScreen from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+
+import { lazyComponent } from '@/components/lazy-component';
+import { selectedLanguage } from '@/core/app-selectors';
+import { EnvConfig } from '@/core/settings';
+import { setLanguage } from '@/i18n';
+import { fonts } from '@/platform/fonts';
+import { keyPinning } from '@/platform/key-pinning';
+
+import { features } from './features';
+import { firstScreen } from './first-screen';
+import { Navigator } from './Navigator';
+import { sheetsOf, Shell } from './Shell';
+import { galleryInAddress, startByAddress } from './start-by-address';
+import { StartScreen } from './StartScreen';
+import { restored, store } from './store';
+
+void SplashScreen.preventAutoHideAsync();
+// When the texts cannot be loaded, the next change of the state tries again.
+const showLanguage = () => setLanguage(selectedLanguage(store.getState())).catch(() => undefined);
+store.subscribe(showLanguage);
+
+const sheets = sheetsOf(features);
+const gallery = galleryInAddress();
+const Gallery = lazyComponent(() => import('./gallery/Gallery'));
+
+const fontsLoaded = fonts.load({
+  BeloraBook: PlusJakartaSans_400Regular,
+  BeloraMedium: PlusJakartaSans_500Medium,
+  BeloraBold: PlusJakartaSans_700Bold,
+});
+
+const { BASE_URL, PUBLIC_KEY_HASH } = EnvConfig;
+/** Nothing calls the backend before a screen shows. */
+const pinned =
+  PUBLIC_KEY_HASH.length > 0 && keyPinning.start(new URL(BASE_URL).hostname, PUBLIC_KEY_HASH);
+
+export function App() {
+  const [firstState, setFirstState] = useState<InitialState>();
+  useEffect(() => {
+    void Promise.allSettled([restored, fontsLoaded, pinned]).then(async () => {
+      const first = startByAddress() ?? (await firstScreen());
+      await showLanguage();
+      setFirstState(first);
+      SplashScreen.hide();
+    });
+  }, []);
+  if (!firstState) return <StartScreen />;
+  return (
+    <Shell sheets={sheets}>
+      {gallery === undefined ? (
+        <Navigator initialState={firstState} />
+      ) : (
+        <Gallery group={gallery} />
+      )}
+    </Shell>
+  );
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+
+import { Failed } from '@/components/Failed';
+import { hideBottomSheet, hideCustomAlert } from '@/core/app-actions';
+import type { RootState } from '@/core/state';
+import { Colors } from '@/core/theme';
+
+/** For what lies above the screens: it would fail again, so that a new attempt begins without it. */
+export function FailedApp({ onRetry }: { onRetry: () => void }) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const startAnew = () => {
+    Object.keys(getState().appReducer.bottomSheets).forEach((id) => dispatch(hideBottomSheet(id)));
+    dispatch(hideCustomAlert());
+    onRetry();
+  };
+  return (
+    <View style={styles.page}>
+      <Failed onRetry={startAnew} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
+});

@@ -1,0 +1,28 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { EnvConfig } from '@/core/settings';
+import { errorMonitor } from '@/platform/error-monitor';
+
+type Dispatch = (action: UnknownAction) => unknown;
+
+const scriptErrorAlert = () =>
+  showCustomAlert({
+    type: 'PERMISSION_REQUIRED',
+    title: 'Error!',
+    body: 'System error and try again later.',
+    primaryButtonTitle: 'OK',
+  });
+
+export const tellOfScriptErrors = (dispatch: Dispatch) =>
+  errorMonitor.onScriptError((error, isFatal) => {
+    if (isFatal) dispatch(scriptErrorAlert());
+    else console.log('JSException ', error);
+  });
+
+export function watchForErrors(dispatch: Dispatch) {
+  // Developers are better served by the error page of their phone.
+  if (!__DEV__) tellOfScriptErrors(dispatch);
+  // Second, since the monitor passes what it has recorded on to the handler that it finds.
+  errorMonitor.start({ dsn: EnvConfig.SENTRY_DSN, environment: EnvConfig.SENTRY_ENV });
+}
