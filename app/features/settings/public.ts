@@ -1,0 +1,1 @@
+export { navigateToSettings } from './routes';

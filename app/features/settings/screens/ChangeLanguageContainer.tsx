@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { Form } from '@/components/Form';
+import { RadioList } from '@/components/RadioList';
+import { Screen } from '@/components/Screen';
+import { buttonClick, useScreenTag } from '@/core/analytics';
+import { changeSelectedLanguage } from '@/core/app-actions';
+import { selectedLanguage } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts, type Language } from '@/i18n';
+
+import { navigateToHomeAfterChangeLanguage } from '../routes';
+
+const { ic_indonesia, ic_english } = Images.icons.settings;
+
+/** Each by its own name, whatever the app speaks at the moment. */
+const languages: { id: Language; name: string; icon: ImageSourcePropType }[] = [
+  { id: 'ID', name: 'Bahasa', icon: ic_indonesia },
+  { id: 'EN', name: 'English', icon: ic_english },
+];
+
+export default function ChangeLanguageContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const stored = useSelector(selectedLanguage);
+  const [chosen, setChosen] = useState(stored);
+  useScreenTag('Change Language');
+
+  const apply = () => {
+    dispatch(changeSelectedLanguage(chosen));
+    navigateToHomeAfterChangeLanguage();
+    buttonClick('CHANGE_LANGUAGE_CONFIRM_BUTTON', 'submit');
+  };
+  return (
+    <Screen title={t('general.change_language')}>
+      <Form
+        footer={
+          <Button
+            filled
+            testID="CHANGE_LANGUAGE_CONFIRM_BUTTON"
+            disabled={chosen === stored}
+            onPress={apply}
+          >
+            {t('general.apply')}
+          </Button>
+        }
+      >
+        <RadioList
+          isCards
+          inverted
+          data={languages}
+          initialSelection={languages.findIndex(({ id }) => id === chosen)}
+          onChangeSelection={(index) => setChosen(languages[index].id)}
+        />
+      </Form>
+    </Screen>
+  );
+}

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Chevron } from '@/components/Chevron';
+import { Screen } from '@/components/Screen';
+import { SettingsListItem } from '@/components/SettingsListItem';
+import { buttonClick, useScreenTag } from '@/core/analytics';
+import { tokenObject } from '@/core/app-selectors';
+import type { ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { navigateToProfileSettings } from '@/features/family-members/public';
+import { navigateToChangePassword } from '@/features/guest-account/public';
+import { navigateToPIN } from '@/features/sign-in/public';
+import { useTexts } from '@/i18n';
+
+import { navigateToBiometricChange, navigateToChangeLanguage } from '../routes';
+
+export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
+  const method = route.params?.method;
+  const t = useTexts();
+  const { userType } = useSelector(tokenObject);
+  const hasPin = useSelector((state) => state.appReducer.PIN !== '');
+  useScreenTag('Settings');
+
+  const row = (id: string, title: string, open: () => void) => (
+    <View>
+      <SettingsListItem
+        title={title}
+        testID={id}
+        onPress={() => {
+          buttonClick(id, 'navigation');
+          open();
+        }}
+      />
+      <View pointerEvents="none" style={styles.arrow}>
+        <Chevron to="right" color={Colors.SILVER_COLOR} />
+      </View>
+    </View>
+  );
+  return (
+    <Screen title={t('general.settings')}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Card style={styles.rows}>
+          {userType === 'AzureUser' &&
+            // The company's reports know it by this spelling.
+            row('PROFILE_SETTINGS_BUTTOn', t('general.my_profile'), navigateToProfileSettings)}
+          {row('CREATE_PIN_SETTINGS_BUTTON', t('general.pin'), () =>
+            navigateToPIN({ availableMethod: method }),
+          )}
+          {userType === 'ExternalUser' &&
+            row(
+              'CHANGE_PASSWORD_SETTINGS_BUTTON',
+              t('general.change_password'),
+              navigateToChangePassword,
+            )}
+          {row(
+            'CHANGE_LANGUAGE_SETTINGS_BUTTON',
+            t('general.change_language'),
+            navigateToChangeLanguage,
+          )}
+          {hasPin &&
+            method &&
+            row('BIOMETRIC_SETTINGS_BUTTON', t('general.personal_verification'), () =>
+              navigateToBiometricChange({ method }),
+            )}
+        </Card>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 20, paddingHorizontal: 15 },
+  rows: { padding: 4 },
+  arrow: { position: 'absolute', right: 12, height: '100%', justifyContent: 'center' },
+});

@@ -1,0 +1,122 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { act } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { onboardingCompleted, saveBiometric, savePin } from '@/core/app-actions';
+import { navigationRef, pressBack } from '@/core/navigation';
+import { startApp } from '@/main/testing';
+import { backKey } from '@/platform/back-key';
+import { biometrics } from '@/platform/biometrics';
+import { arriveBy } from '@/platform/links/fake';
+import { push } from '@/platform/push';
+
+import { signIn } from '.';
+import { PinEntry } from './components/PinEntry';
+import CompletedContainer from './screens/CompletedContainer';
+import DualAuthLoginContainer from './screens/DualAuthLoginContainer';
+import MainLoginContainer from './screens/MainLoginContainer';
+import { useLogoutAlert } from './sign-out';
+
+beforeEach(() => void jest.clearAllMocks());
+
+const start = () => startApp([signIn], { id: 'ayu', accessToken: 'first', userType: 'AzureUser' });
+
+test.each([
+  ['opens as soon as the finger is known', 'TOUCH_ID', undefined, ['HomeStack'], undefined],
+  ['stays when the user gives up', 'TOUCH_ID', 'refused', [], undefined],
+  [
+    'says that the finger has had its attempts',
+    'TOUCH_ID',
+    'unavailable',
+    [],
+    'BIOMETRIC_ATTEMPTS_EXCEEDED',
+  ],
+  [
+    'asks for the PIN alone where the phone knows another sign',
+    'FACE_ID',
+    undefined,
+    [],
+    undefined,
+  ],
+] as const)('the lock %s', async (_, availableMethod, problem, visited, alert) => {
+  jest.mocked(biometrics.confirm).mockResolvedValue(problem ? { problem } : { value: undefined });
+  const app = start();
+  app.dispatch(savePin('record'), saveBiometric('TOUCH_ID'));
+  app.show(<DualAuthLoginContainer route={{ params: { availableMethod } }} />);
+  await act(async () => undefined);
+  expect(app.visited).toEqual(visited);
+  expect(app.getState().appReducer.alert.type).toBe(alert);
+  const isOffered = screen.queryByText('Login With TouchID', { hidden: true });
+  expect(isOffered !== null).toBe(availableMethod === 'TOUCH_ID');
+});
+
+test.each([
+  ['leaves the app from the lock', 'record', [{ name: 'DualAuthLogin' }], 1],
+  [
+    'does not lead from the PIN back to the lock',
+    'record',
+    [{ name: 'DualAuthLogin' }, { name: 'PIN', params: { pinEntry: true } }],
+    0,
+  ],
+  ['does not step around the question', '', [{ name: 'DualAuthLogin' }], 0],
+] as const)('the back key %s', async (_, pin, routes, exits) => {
+  const app = start();
+  if (pin) app.dispatch(savePin(pin));
+  await app.open(...routes);
+  act(() => void pressBack());
+  expect(backKey.leaveApp).toHaveBeenCalledTimes(exits);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(routes.at(-1)?.name);
+});
+
+test.each([
+  ['a new user home', false, false, 'Continue', 'HomeStack'],
+  ['back to the settings who made a PIN there', true, false, 'Back to Settings', 'Settings'],
+  ['back to the settings who changed the PIN', false, true, 'Back to Settings', 'Settings'],
+])('the last step leads %s', (_, onboarded, updated, button, route) => {
+  const app = start();
+  if (onboarded) app.dispatch(onboardingCompleted());
+  app.show(<CompletedContainer route={{ params: { updated } }} />);
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(app.visited).toEqual([route]);
+  expect(app.getState().appReducer.onboarded).toBe(true);
+});
+
+const Logout = () => <Button onPress={useLogoutAlert()}>Logout</Button>;
+
+test.each([
+  ['by the logout', Logout, 'Logout', 'Yes', 'record'],
+  ['for a forgotten PIN', PinEntry, 'Cancel', 'Log Back In', ''],
+])(
+  'signing out %s tells the backend before the token goes',
+  async (_, Way, button, answer, PIN) => {
+    const app = start();
+    app.dispatch(savePin('record'));
+    app.show(<Way />);
+    fireEvent.press(screen.getByRole('button', { name: button }));
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: answer })));
+    expect(app.sent).toEqual([
+      'POST /user/firebasetoken Bearer first',
+      'POST /user/logout Bearer first',
+    ]);
+    expect(app.bodies).toEqual([{ token: '' }]);
+    expect(jest.mocked(push.leave).mock.calls.flat()).toEqual(['DEVELOPER', 'UAT', 'PRODUCTION']);
+    expect(app.getState().appReducer).toMatchObject({ tokens: {}, requestLogout: true, PIN });
+    expect(app.visited).toEqual(['Auth']);
+  },
+);
+
+test('a link that arrives before the sign-in waits for it, but not while the user is elsewhere', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const app = start();
+  app.show(<MainLoginContainer />);
+  act(() => arriveBy('https://portal.test/?quizID=7'));
+  const waiting = () => app.getState().appReducer.initialDeepLink;
+  expect(waiting()).toEqual({ linkUrl: 'https://portal.test/?quizID=7' });
+  const turnTo = (state: AppStateStatus) =>
+    act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
+  turnTo('inactive');
+  expect(waiting()).toBeDefined();
+  turnTo('background');
+  expect(waiting()).toBeUndefined();
+});
