@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { BottomBar } from '@/components/BottomBar';
+import { Button } from '@/components/Button';
+import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { bookingAlert, bookingQuestion } from '../booking-alerts';
+import { hourOf, phaseOf } from '../booking-time';
+import { navigateToMeetingRoomEditReservation } from '../routes';
+import type { MeetingBooking } from '../types';
+
+export function BookingActions({ booking }: { booking: MeetingBooking }) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { id: bookingID, toTimePeriod } = booking;
+  const phase = phaseOf(booking);
+
+  const tell = (success: string, refusal: Partial<Alert>) => (errorCode?: number) => {
+    if (errorCode) {
+      dispatch(showCustomAlert(refusal));
+      return;
+    }
+    dispatch(setToaster({ title: success, type: 'SUCCESS' }));
+    goBack();
+  };
+
+  const cancel = () => {
+    const callback = tell(
+      t('meeting_rooms.meeting_detail.cancel_success_toast'),
+      bookingAlert(t('meeting_rooms.meeting_detail.cancel_booking_alert_session'), {
+        body: t('meeting_rooms.meeting_detail.cancel_booking_alert_session_details'),
+      }),
+    );
+    dispatch(
+      showCustomAlert(
+        bookingQuestion(t('meeting_rooms.meeting_detail.cancel_booking_alert'), {
+          deleteButton: true,
+          onPressPrimaryButton: () =>
+            dispatch(actions.requestUserCancelMeetingRoom({ bookingID, callback })),
+        }),
+      ),
+    );
+  };
+
+  const checkOut = () => {
+    const callback = tell(
+      t('meeting_rooms.meeting_detail.checkout_success_toast'),
+      bookingAlert(t('meeting_rooms.meeting_detail.checkout_booking_alert_session')),
+    );
+    const title = t('meeting_rooms.meeting_detail.check_out_booking_alert.title');
+    dispatch(
+      showCustomAlert(
+        bookingQuestion(`${title} ${hourOf(toTimePeriod)}`, {
+          body: t('meeting_rooms.meeting_detail.check_out_booking_alert.desc'),
+          onPressPrimaryButton: () =>
+            dispatch(actions.requestUserCheckoutMeetingRoom({ bookingID, callback })),
+        }),
+      ),
+    );
+  };
+
+  return (
+    <BottomBar>
+      <Button
+        filled
+        disabled={phase === 'ended'}
+        onPress={() => navigateToMeetingRoomEditReservation({ booking })}
+      >
+        {t('meeting_rooms.meeting_detail.edit_booking')}
+      </Button>
+      <View style={styles.pair}>
+        <Button danger disabled={phase === 'ended'} style={styles.half} onPress={cancel}>
+          {t('meeting_rooms.meeting_detail.cancel_booking')}
+        </Button>
+        <Button disabled={phase !== 'running'} style={styles.half} onPress={checkOut}>
+          {t('meeting_rooms.meeting_detail.check_out')}
+        </Button>
+      </View>
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1, paddingHorizontal: 8 },
+});

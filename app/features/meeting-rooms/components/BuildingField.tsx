@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { Field } from '@/components/Field';
+import { Loaded } from '@/components/Loaded';
+import { SuggestionTextInput } from '@/components/SuggestionTextInput';
+import { useProgress } from '@/core/progress';
+import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { buildingsSelector } from '../selectors';
+import type { Building } from '../types';
+
+interface Props {
+  value?: Building;
+  /** Called with undefined as long as the text names no building. */
+  onChange: (building?: Building) => void;
+  disabled: boolean;
+}
+
+export function BuildingField({ value, onChange, disabled }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const buildings = useSelector(buildingsSelector);
+  const progress = useProgress(actions.requestSearchBuildings);
+  const [unfinished, setUnfinished] = useState('');
+
+  const change = (text: string) => {
+    const building = buildings?.find(({ name }) => name === text);
+    setUnfinished(building ? '' : text);
+    onChange(building);
+  };
+  const input = (names: string[], editable: boolean) => (
+    <SuggestionTextInput
+      value={value?.name ?? unfinished}
+      onChangeText={change}
+      fullList={names}
+      suggestionLimit={names.length}
+      showAllOnEmpty
+      editable={editable}
+      placeholder={t('meeting_rooms.search.building.placeholder')}
+    />
+  );
+  return (
+    <Field label={t('meeting_rooms.search.building.label')} required>
+      <Loaded
+        small
+        value={buildings}
+        progress={progress}
+        placeholder={input([], false)}
+        onRetry={() => dispatch(actions.requestSearchBuildings())}
+      >
+        {(all) =>
+          input(
+            all.map(({ name }) => name),
+            !disabled,
+          )
+        }
+      </Loaded>
+    </Field>
+  );
+}

@@ -1,0 +1,35 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Caption, Subtitle } from '@/components/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+interface Props {
+  of: number;
+  /** As large as a title beside it. */
+  isTitle?: boolean;
+}
+
+/** How many people a room holds. */
+export function Capacity({ of: people, isTitle }: Props) {
+  const t = useTexts();
+  const label = `${t('meeting_rooms.meeting_detail.capacity')} ${people}`;
+  const color = isTitle ? Colors.PRIMARY_COLOR : Colors.TEXT_ASH;
+  const size = isTitle ? 20 : 16;
+  const Number = isTitle ? Subtitle : Caption;
+  return (
+    <View aria-label={label} style={styles.capacity}>
+      <Image
+        source={Images.icons.general.ic_user}
+        style={{ width: size, height: size, tintColor: color }}
+      />
+      <Number weight={isTitle ? 'bold' : 'normal'} style={{ color }}>
+        {people}
+      </Number>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  capacity: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

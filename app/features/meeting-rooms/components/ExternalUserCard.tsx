@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { Field } from '@/components/Field';
+import { IconButton } from '@/components/IconButton';
+import { Subtitle } from '@/components/Typography';
+import { Colors, Images } from '@/core/theme';
+import { regexEmail, regexNoEmptyString, regexTelephone } from '@/core/validations';
+import { useTexts } from '@/i18n';
+
+import type { Guest } from '../guests';
+
+interface Props {
+  item: Guest;
+  /** Counted from 1. */
+  number: number;
+  onEdit: (guest: Guest) => void;
+  onDelete: () => void;
+}
+
+export function ExternalUserCard({ item, number, onEdit, onDelete }: Props) {
+  const t = useTexts();
+  const title = `${t('meeting_rooms.external_users.participants')} ${number}`;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Subtitle role="heading" weight="bold" style={styles.title}>
+          {title}
+        </Subtitle>
+        <IconButton
+          label={`${t('general.remove')} ${title}`}
+          icon={Images.icons.general.ic_trash}
+          color={Colors.ERROR_RED_COLOR}
+          onPress={onDelete}
+        />
+      </View>
+      <Field label={t('meeting_rooms.external_users.name')} required>
+        <CustomTextInput
+          value={item.name}
+          onChangeText={(name) => onEdit({ ...item, name })}
+          placeholder={t('meeting_rooms.external_users.name_placeholder')}
+          regexExpression={regexNoEmptyString}
+        />
+      </Field>
+      <Field label={t('meeting_rooms.external_users.email')} required>
+        <CustomTextInput
+          value={item.email}
+          onChangeText={(email) => onEdit({ ...item, email })}
+          placeholder={t('meeting_rooms.external_users.email_placeholder')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          regexExpression={regexEmail}
+          errorMessage={t('meeting_rooms.external_users.email_validation')}
+        />
+      </Field>
+      <Field label={t('meeting_rooms.external_users.phoneNo')}>
+        <CustomTextInput
+          value={item.phoneNumber}
+          onChangeText={(phoneNumber) => onEdit({ ...item, phoneNumber })}
+          placeholder={t('meeting_rooms.external_users.phone_placeholder')}
+          keyboardType="phone-pad"
+          maxLength={15}
+          regexExpression={regexTelephone}
+          errorMessage={t('meeting_rooms.external_users.mobile_validation')}
+        />
+      </Field>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, marginHorizontal: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { color: Colors.PRIMARY_COLOR },
+});

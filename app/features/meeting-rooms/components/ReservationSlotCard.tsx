@@ -1,0 +1,68 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Chevron } from '@/components/Chevron';
+import { Caption, Text } from '@/components/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { hoursOf } from '../booking-time';
+import { navigateToMeetingDetails } from '../routes';
+import type { RoomDayBooking } from '../types';
+import { ContactButtons } from './ContactButtons';
+
+const { ic_calander_active, ic_calander_closed } = Images.icons.meeting_room;
+
+export const ReservationSlotCard = ({ booking }: { booking: RoomDayBooking }) =>
+  booking.isMyReservation ? <OwnBooking {...booking} /> : <OtherBooking {...booking} />;
+
+const OwnBooking = ({ id, name, ...period }: RoomDayBooking) => (
+  <Card style={styles.card} onPress={() => navigateToMeetingDetails({ item: { id } })}>
+    <Image source={ic_calander_active} style={styles.icon} />
+    <View style={styles.texts}>
+      <Text style={styles.faint}>Your booking</Text>
+      <Caption weight="medium" numberOfLines={1} style={styles.own}>
+        {name}
+      </Caption>
+      <Caption weight="medium" style={styles.own}>
+        {hoursOf(period)}
+      </Caption>
+    </View>
+    <Chevron to="right" />
+  </Card>
+);
+
+function OtherBooking({ reserveName, reservePhone, reserveEmail, ...booking }: RoomDayBooking) {
+  const t = useTexts();
+  return (
+    <Card style={styles.card}>
+      <Image source={ic_calander_closed} style={styles.icon} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.faint}>
+          Booked by {reserveName}
+        </Text>
+        {booking.isHasSession === 1 && (
+          <>
+            <Caption weight="medium" numberOfLines={1} style={styles.taken}>
+              {booking.sessionName}
+            </Caption>
+            <Text style={styles.faint}>{t('meeting_rooms.room_detail.session_meeting')}</Text>
+          </>
+        )}
+        <Caption weight="medium" style={styles.taken}>
+          {hoursOf(booking)}
+        </Caption>
+      </View>
+      <ContactButtons name={reserveName} phone={reservePhone} email={reserveEmail} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 28, height: 28, resizeMode: 'contain' },
+  texts: { flex: 1, gap: 2 },
+  faint: { color: Colors.TEXT_ASH },
+  own: { color: Colors.PRIMARY_COLOR },
+  taken: { color: Colors.TEXT_RED_COLOR },
+});

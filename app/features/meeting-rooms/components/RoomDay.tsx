@@ -1,0 +1,30 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Subtitle } from '@/components/Typography';
+import { Colors, Images } from '@/core/theme';
+
+import { longDay } from '../booking-time';
+import { Capacity } from './Capacity';
+
+interface Props {
+  /** "YYYY-MM-DD" */
+  date: string;
+  capacity: number;
+}
+
+/** Stands above the bookings of a room. */
+export const RoomDay = ({ date, capacity }: Props) => (
+  <View style={styles.line}>
+    <Image source={Images.icons.general.ic_calendar} style={styles.icon} />
+    <Subtitle weight="bold" style={styles.date}>
+      {longDay(date)}
+    </Subtitle>
+    <Capacity isTitle of={capacity} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 5 },
+  icon: { width: 20, height: 20, tintColor: Colors.PRIMARY_COLOR },
+  date: { flex: 1, color: Colors.PRIMARY_COLOR },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Divider } from '@/components/Divider';
+import { Picture } from '@/components/Picture';
+import { PictureViewer } from '@/components/PictureViewer';
+import { TagsView } from '@/components/TagsView';
+import { Subtitle } from '@/components/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+interface Props {
+  room: string;
+  facilities?: string[];
+  photos?: string[];
+}
+
+export function RoomFacilities({ room, facilities, photos = [] }: Props) {
+  const t = useTexts();
+  const [isViewing, setIsViewing] = useState(false);
+  return (
+    <Card style={styles.card}>
+      <Subtitle weight="bold" style={styles.title}>
+        {t('meeting_rooms.room_detail.facilities')}
+      </Subtitle>
+      <TagsView tags={facilities} />
+      {photos.length > 0 && (
+        <>
+          <Divider />
+          <View style={styles.photos}>
+            {photos.map((photo, at) => (
+              <Pressable
+                key={photo}
+                role="button"
+                aria-label={`${room} ${at + 1}/${photos.length}`}
+                onPress={() => setIsViewing(true)}
+                style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+              >
+                <Picture
+                  source={photo}
+                  placeholder={Images.place_holders.general.image}
+                  fit="cover"
+                />
+              </Pressable>
+            ))}
+          </View>
+        </>
+      )}
+      {isViewing && (
+        <PictureViewer label={room} pictures={photos} onClose={() => setIsViewing(false)} />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  title: { color: Colors.PRIMARY_COLOR },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  photo: { width: 66, height: 66, overflow: 'hidden', borderRadius: 10 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,74 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { requestLogout, resetToken } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
+import { startApp } from '@/main/testing';
+
+import { meetingRooms } from '.';
+import { navigateToSelector } from './public';
+
+const LIST = 'GET /cms/meeting-room/my-reservation?order=';
+const COMING = `${LIST}DATEASC&status=UPCOMING&pageNo=1&pageSize=50`;
+const PAST = `${LIST}DATEDESC&status=FINISHED&pageNo=1&pageSize=50`;
+
+const page = (name: string, from = '10:00') => {
+  const times = { fromTimePeriod: `2026-03-05 ${from}:00`, toTimePeriod: '2026-03-05 11:00:00' };
+  const place = { roomName: 'Toba', building: { name: 'Tower' }, floor: { name: '21' } };
+  const reservations = [{ id: name, name, ...place, ...times }];
+  return { status: 200, pageNo: 1, pageTotal: 1, data: [{ date: '2026-03-05', reservations }] };
+};
+
+async function openList() {
+  const app = startApp([meetingRooms]);
+  await app.open({ name: 'MeetingRoomListContainer' });
+  return app;
+}
+
+test('the history opens only what still runs', async () => {
+  setClock('2026-03-05T10:30');
+  const app = await openList();
+  await app.reply(COMING, { status: 200, data: [] });
+  expect(screen.getByText(/don't have meeting room booking schedule yet/)).toBeVisible();
+  fireEvent.press(screen.getByRole('tab', { name: 'Booking History' }));
+  await app.reply(PAST, page('Review'));
+  expect(screen.getByText('05 March 2026')).toBeVisible();
+  expect(screen.getByRole('button', { name: /Review/ })).toBeVisible();
+});
+
+test('a booking that is only looked at leaves the list as it is', async () => {
+  setClock('2026-03-05T09:00');
+  const app = await openList();
+  await app.reply(COMING, page('Review'));
+  await app.reply(PAST, { status: 200, data: [] });
+  fireEvent.press(screen.getByRole('button', { name: /Review/ }));
+  expect(await screen.findByText('Meeting Details')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(await screen.findByText('Upcoming Booking')).toBeVisible();
+  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
+});
+
+test('a list that failed is no empty one', async () => {
+  const app = await openList();
+  await app.reply(COMING, { status: 500 });
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  expect(screen.queryByText(/don't have meeting room booking/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /try again|retry/i }));
+  await app.reply(COMING, page('Review'));
+  expect(screen.getByText('Review')).toBeVisible();
+});
+
+test.each([
+  ['a lapsed sign-in', { status: 401, errorCode: 11002 }, 'MeetingRoomListContainer'],
+  ['any other failure', { status: 500 }, undefined],
+])('after %s the next one opens %s', async (_, reply, next) => {
+  const app = startApp([meetingRooms]);
+  app.dispatch({
+    type: 'MEETING_ROOM/REQUEST_DASHBOARD_MEETING_ROOMS',
+    payload: { status: 'UPCOMING', pageNo: 1 },
+  });
+  await app.reply(LIST, reply);
+  app.dispatch(resetToken());
+  expect(navigateToSelector(app.getState())).toBe(next);
+  app.dispatch(requestLogout(), resetToken());
+  expect(navigateToSelector(app.getState())).toBeUndefined();
+});

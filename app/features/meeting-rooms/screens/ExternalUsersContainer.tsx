@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/Button';
+import { Form } from '@/components/Form';
+import { Screen } from '@/components/Screen';
+import type { ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { ExternalUserCard } from '../components/ExternalUserCard';
+import { isComplete, toGuest, toParticipant, type Guest } from '../guests';
+import { useBooking } from '../use-booking';
+
+export default function ExternalUsersContainer({ route }: ScreenProps<'ExternalUsersContainer'>) {
+  const { item, id } = route.params;
+  const t = useTexts();
+  const book = useBooking({ id });
+  const [guests, setGuests] = useState(() =>
+    (item.meetingParticipant ?? []).map((participant) => toGuest(participant)),
+  );
+  const areComplete = guests.every(isComplete);
+
+  const add = () => setGuests([...guests, toGuest()]);
+  const edit = (changed: Guest) =>
+    setGuests(guests.map((guest) => (guest.key === changed.key ? changed : guest)));
+  const remove = ({ key }: Guest) => setGuests(guests.filter((guest) => guest.key !== key));
+
+  return (
+    <Screen title={t('meeting_rooms.external_users.title')}>
+      <Form
+        footer={
+          <Button
+            filled
+            disabled={guests.length === 0 || !areComplete}
+            onPress={() => book({ ...item, meetingParticipant: guests.map(toParticipant) })}
+          >
+            {t('meeting_rooms.external_users.confirm')}
+          </Button>
+        }
+      >
+        {guests.map((guest, at) => (
+          <ExternalUserCard
+            key={guest.key}
+            item={guest}
+            number={at + 1}
+            onEdit={edit}
+            onDelete={() => remove(guest)}
+          />
+        ))}
+        <Button
+          disabled={!areComplete}
+          buttonImage={Images.icons.general.ic_plus_circle}
+          onPress={add}
+        >
+          {t('meeting_rooms.external_users.add_users_button')}
+        </Button>
+      </Form>
+    </Screen>
+  );
+}

@@ -1,0 +1,77 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { List } from '@/components/List';
+import { Screen } from '@/components/Screen';
+import { useClearingAtClose } from '@/core/clearing';
+import { useLoading, type ScreenProps } from '@/core/navigation';
+import { sectionsOf } from '@/core/paging';
+import { useProgress } from '@/core/progress';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { MeetingRoomItem } from '../components/MeetingRoomItem';
+import { MeetingRoomSummaryCard } from '../components/MeetingRoomSummaryCard';
+import { navigateToMeetingRoomDetails } from '../routes';
+import { searchResultsSelector } from '../selectors';
+
+export default function MeetingRoomSearchResultsContainer({
+  route,
+}: ScreenProps<'MeetingRoomSearchResultsContainer'>) {
+  const { search } = route.params;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const rooms = useSelector(searchResultsSelector);
+  const progress = useProgress(actions.requestSearchResults);
+
+  const load = useCallback(
+    (pageNo = 1) => dispatch(actions.requestSearchResults({ search, pageNo })),
+    [dispatch, search],
+  );
+  useClearingAtClose(actions.clearSearchResults);
+  useLoading(load, rooms !== undefined);
+
+  const title =
+    search.selectedType === 'EXTERNAL'
+      ? t('meeting_rooms.external_users.header_external')
+      : t('meeting_rooms.search.result_title');
+  return (
+    <Screen title={title}>
+      <List
+        sections={
+          rooms && sectionsOf(rooms.rows, ({ floorName }) => `${t('general.floor')} ${floorName}`)
+        }
+        progress={progress}
+        header={
+          <View style={styles.summary}>
+            <MeetingRoomSummaryCard
+              {...search}
+              title={t('meeting_rooms.search.search_filter')}
+              building={search.building.name}
+              floor={search.floor?.floorName}
+            />
+          </View>
+        }
+        renderRow={(room) => (
+          <MeetingRoomItem
+            data={room}
+            onPress={() =>
+              navigateToMeetingRoomDetails({ roomID: room.id, name: room.name, search })
+            }
+          />
+        )}
+        onReload={load}
+        onMore={rooms?.nextPage ? () => load(rooms.nextPage) : undefined}
+        emptyPicture={Images.illustration.auction.empty_list}
+        emptyText={t('meeting_rooms.search.empty')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { marginHorizontal: 5 },
+});

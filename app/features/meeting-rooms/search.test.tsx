@@ -1,0 +1,170 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { setLatestBookedBuilding } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
+import { startApp } from '@/main/testing';
+
+import { meetingRooms } from '.';
+import MeetingRoomDetailContainer from './screens/MeetingRoomDetailContainer';
+import type { RoomSearch } from './types';
+
+const tower = { id: 'a', name: 'Kivo Belora Tower' };
+const annex = { id: 'b', name: 'Annex' };
+const buildings = { status: 200, data: [annex, tower] };
+const floors = {
+  status: 200,
+  data: [20, 21, 25].map((floorNumber) => ({
+    id: `f${floorNumber}`,
+    floorName: `${floorNumber}`,
+    floorNumber,
+  })),
+};
+const page = (names: string[]) => ({
+  status: 200,
+  pageNo: 1,
+  pageTotal: 1,
+  totalRecord: names.length,
+  data: [
+    { floorName: '21', availableRooms: names.map((name) => ({ id: name, name, capacity: 8 })) },
+  ],
+});
+const room = (id: string, more = {}) => ({
+  status: 200,
+  pageNo: 1,
+  pageTotal: 1,
+  data: { id, name: id, capacity: 8, floor: { name: '21' }, reservations: [], ...more },
+});
+const search: RoomSearch = { selectedType: 'INTERNAL', date: '2026-03-05', building: tower };
+const SEARCH = 'GET /cms/meeting-room/search?';
+
+/** What lies above the screen may still be leaving. */
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+async function openForm() {
+  setClock('2026-03-05T09:00');
+  const app = startApp([meetingRooms]);
+  app.dispatch(setLatestBookedBuilding(annex));
+  await app.open({ name: 'MeetingRoomSearchContainer' });
+  await app.reply('GET /cms/meeting-room/search-building', buildings);
+  await app.reply('GET /ert/floor?floorStatus=true&buildingId=b', floors);
+  await press(/Date/);
+  await press('Apply');
+  return app;
+}
+
+test('searches where the last booking was, and tells when nothing is free', async () => {
+  const app = await openForm();
+  await press('Submit');
+  const query = 'pageNo=1&pageSize=10&date=2026-03-05&buildingId=b&selectedType=INTERNAL';
+  await app.reply(SEARCH + query, { ...page([]), data: [] });
+  expect(screen.getByText(/no meeting rooms for the that building/)).toBeVisible();
+  await press('OK');
+
+  await press('Submit');
+  await app.reply(SEARCH, page(['Toba']));
+  expect(await screen.findByText('Available Meeting Rooms')).toBeVisible();
+  expect(screen.getByText('Floor 21')).toBeVisible();
+  // Its first page has come with the search.
+  await expect(app.reply(SEARCH, page([]))).rejects.toThrow('No open call');
+});
+
+test('outside guests are received at the headquarters, on two of its floors', async () => {
+  const app = await openForm();
+  fireEvent.press(screen.getByRole('radio', { name: 'Internal & External' }));
+  expect(screen.getByDisplayValue('Kivo Belora Tower')).toBeVisible();
+  await app.reply('GET /ert/floor?floorStatus=true&buildingId=a', floors);
+  await press(/Floor/);
+  await press('Continue');
+  await press('Submit');
+  await app.reply(
+    `${SEARCH}pageNo=1&pageSize=10&date=2026-03-05&buildingId=a&floorId=f21`,
+    page([]),
+  );
+
+  await press('OK');
+  fireEvent.press(await screen.findByRole('radio', { name: 'Internal' }));
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+});
+
+test('a building is chosen only as long as its name stands there', async () => {
+  await openForm();
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  expect(submit).toBeEnabled();
+  fireEvent.changeText(screen.getByDisplayValue('Annex'), 'tow');
+  expect(submit).toBeDisabled();
+  fireEvent.press(screen.getByText('Kivo Belora Tower'));
+  expect(submit).toBeEnabled();
+});
+
+test('searches anew after a room in which something has changed, else keeps what was found', async () => {
+  setClock('2026-03-05T09:00');
+  const app = startApp([meetingRooms]);
+  const times = { fromTimePeriod: '2026-03-05 10:00:00', toTimePeriod: '2026-03-05 11:00:00' };
+  const own = { id: '1', name: 'Review', isMyReservation: true, ...times };
+  const toba = room('Toba', { reservations: [own] });
+  const searches = () => app.sent.filter((line) => line.startsWith(SEARCH)).length;
+  const openRoom = async () => {
+    await press(/Toba/);
+    await app.reply('GET /cms/meeting-room/Toba', toba);
+  };
+  await app.open({
+    name: 'MeetingRoomSearchResultsContainer',
+    params: { search },
+  });
+  await app.reply(SEARCH, page(['Toba']));
+
+  await openRoom();
+  await press('Back');
+  expect(searches()).toBe(1);
+
+  await openRoom();
+  await press(/Review/);
+  const place = { building: tower, floor: { name: '21' } };
+  await app.reply('GET /cms/meeting-room/my-reservation/1', {
+    status: 200,
+    data: { ...own, ...place },
+  });
+  await press('Cancel booking');
+  await press('Yes');
+  await app.reply('DELETE', { status: 200 });
+  await app.reply('GET /cms/meeting-room/Toba', room('Toba'));
+  await press('Back');
+  expect(searches()).toBe(2);
+});
+
+test('a day with as many bookings as allowed is told before the form opens', async () => {
+  const app = startApp([meetingRooms]);
+  await app.open({
+    name: 'MeetingRoomDetailContainer',
+    params: { roomID: 'Toba', name: 'Toba', search },
+  });
+  const book = screen.getByRole('button', { name: 'Make a Booking' });
+  expect(book).toBeDisabled();
+  await app.reply('GET /cms/meeting-room/Toba', room('Toba'));
+  await app.reply('GET /cms/meeting-room/config/MAX_BOOKING', { status: 200, data: { value: 3 } });
+  const count = 'GET /cms/meeting-room/my-reservation/count-reservation?date=2026-03-05';
+  await app.reply(count, { status: 200, data: { value: 3 } });
+  fireEvent.press(book);
+  expect(screen.getByText(/exceeded maximum number of meeting bookings/)).toBeVisible();
+  await press('OK');
+  expect(screen.queryByText('Booking summary')).toBeNull();
+});
+
+test('keeps the room that was opened while the one before was still sliding away', async () => {
+  const app = startApp([meetingRooms]);
+  const open = async (roomID: string) => {
+    const shown = app.show(
+      <MeetingRoomDetailContainer route={{ params: { roomID, name: roomID, search } }} />,
+    );
+    const reply = room(roomID, { facilities: [`TV of ${roomID}`] });
+    await app.reply(`GET /cms/meeting-room/${roomID}`, reply);
+    return shown;
+  };
+  const closing = await open('toba');
+  const next = await open('poso');
+  closing.unmount();
+  expect(next.getByText('TV of poso')).toBeVisible();
+  next.unmount();
+  expect(app.getState().meetingRoomsReducer.meetingRoomDetails).toBeUndefined();
+});
