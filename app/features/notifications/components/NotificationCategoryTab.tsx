@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+
+import { Caption, SecondaryText } from '@/components/Typography';
+import { Colors } from '@/core/theme';
+
+import type { NotificationCategory } from '../types';
+
+interface Props extends Pick<PressableProps, 'onLayout'> {
+  category: NotificationCategory;
+  selected: boolean;
+  onPress: () => void;
+}
+
+export const NotificationCategoryTab = ({ category, selected, onPress, onLayout }: Props) => (
+  <Pressable
+    role="tab"
+    aria-selected={selected}
+    onPress={() => onPress()}
+    onLayout={onLayout}
+    style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+  >
+    <View style={[styles.pill, selected && styles.selected]}>
+      {category.count > 0 && (
+        <SecondaryText
+          weight="bold"
+          align="center"
+          style={[styles.count, selected && styles.selectedCount]}
+        >
+          {category.count > 99 ? '99+' : category.count}
+        </SecondaryText>
+      )}
+      <Caption weight="bold" style={selected ? styles.white : styles.faint}>
+        {category.categoryTitle}
+      </Caption>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  target: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 38,
+    paddingHorizontal: 14,
+    borderRadius: 19,
+    borderWidth: 1,
+    borderColor: Colors.LINE_DISABLED_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  selected: {
+    borderWidth: 2,
+    borderColor: Colors.ACCENT_COLOR,
+    backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
+  },
+  count: {
+    overflow: 'hidden',
+    marginLeft: -6,
+    minWidth: 22,
+    height: 22,
+    paddingHorizontal: 5,
+    borderRadius: 11,
+    lineHeight: 22,
+    color: Colors.TEXT_WHITE_COLOR,
+    backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
+  },
+  selectedCount: {
+    color: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  white: { color: Colors.TEXT_WHITE_COLOR },
+  faint: { color: Colors.TEXT_ASH },
+});

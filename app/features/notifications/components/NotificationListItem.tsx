@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Chevron } from '@/components/Chevron';
+import { Dot } from '@/components/CountBadge';
+import { Caption, Text } from '@/components/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { canCheckDetails } from '../notification-action';
+import { getTime } from '../received-time';
+import type { NotificationRecord } from '../types';
+
+interface Props {
+  notification: NotificationRecord;
+  onPress: (notification: NotificationRecord) => void;
+}
+
+/** Can be opened only where there is more to see than its title. */
+export function NotificationListItem({ notification, onPress }: Props) {
+  const { title, receivedDate, isRead } = notification;
+  const t = useTexts();
+  const hasDetails = canCheckDetails(notification);
+  return (
+    <Pressable
+      role={hasDetails ? 'button' : undefined}
+      disabled={!hasDetails}
+      onPress={() => onPress(notification)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.mark}>
+        {!isRead && (
+          <View role="img" aria-label={t('notifications.unread')}>
+            <Dot />
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Caption weight={isRead ? 'normal' : 'bold'} style={isRead && styles.faint}>
+          {title}
+        </Caption>
+        <Text style={styles.faint}>{getTime(receivedDate, t)}</Text>
+      </View>
+      {hasDetails && <Chevron to="right" size={14} color={Colors.TEXT_ASH} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
+  pressed: { opacity: 0.7 },
+  mark: { alignSelf: 'flex-start', width: 8, paddingTop: 7 },
+  texts: { flex: 1, gap: 4 },
+  faint: { color: Colors.TEXT_ASH },
+});

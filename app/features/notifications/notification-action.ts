@@ -1,0 +1,69 @@
+import { navigateTo } from '@/core/navigation';
+import { navigateToWebView } from '@/core/portal-handoff';
+import { EnvConfig } from '@/core/settings';
+import type { Translate } from '@/i18n';
+
+import type { NotificationRecord } from './types';
+
+type Opening = (notification: NotificationRecord) => void;
+
+// By their names: the features behind them may need this one.
+const openMentorProgram = navigateTo('MentorProgramContainer');
+const openAuctions = navigateTo('AuctionListContainer');
+const openDocumentRequests = navigateTo('DocumentRequest');
+const openMeetingRooms = navigateTo('MeetingRoomListContainer');
+const openBenefits = navigateTo('BenovaDashboardContainer');
+const openHealth = navigateTo('HealthDashboard');
+
+const fromNotification = true;
+
+/** The tabs of the document requests: pending, approved, rejected. */
+const tabOf = ({ title }: NotificationRecord) =>
+  /approved/i.test(title) ? 1 : /rejected/i.test(title) ? 2 : 0;
+
+const openPage: Opening = ({ mobileLink = '' }) => {
+  const isAddress = /^[a-z][a-z\d+.-]*:/i.test(mobileLink);
+  // What is neither an address nor a screen of the app is a page of the portal.
+  const page = `${EnvConfig.WEB_BASE_URL}/${mobileLink.replace(/^\/+/, '')}`;
+  navigateToWebView({ uri: isAddress ? mobileLink : page, type: 'NEWS' });
+};
+
+/** What the server writes, and where it leads. The first that fits decides. */
+const targets: ['textLink' | 'mobileLink', RegExp, Opening][] = [
+  ['textLink', /^(APPROVED|REJECTED) MENTOR$/, () => openMentorProgram({ fromNotification })],
+  ['textLink', /Auctions|AUCTION/, () => openAuctions({ fromNotification })],
+  [
+    'textLink',
+    /^View Request Status$/,
+    (notification) => openDocumentRequests({ fromNotification, type: tabOf(notification) }),
+  ],
+  ['textLink', /^View Meeting Details$/, () => openMeetingRooms()],
+  [
+    'textLink',
+    /^see your new insurance plan$/i,
+    () => openBenefits({ fromNotification, type: 'INSURANCE' }),
+  ],
+  ['textLink', /^View Claim List$/, () => openBenefits({ fromNotification, type: 'CLAIM' })],
+  ['textLink', /^Go to Benova Dashboard$/, () => openBenefits()],
+  ['mobileLink', /^\/(ert\/health|call-tree\/self-assessment)$/, () => openHealth()],
+  ['mobileLink', /^auction\/my_auction$/, () => openAuctions({ fromNotification })],
+  ['mobileLink', /./, openPage],
+];
+
+const openingOf = (notification: NotificationRecord) =>
+  targets.find(([field, pattern]) => pattern.test(notification[field] ?? ''))?.[2];
+
+export const onNotificationActionPress: Opening = (notification) =>
+  openingOf(notification)?.(notification);
+
+export const canCheckDetails = ({ image, description, textLink }: NotificationRecord) =>
+  !!(image || description || textLink);
+
+/** What the button says that leads there; undefined when it would lead nowhere. */
+export function actionLabel(notification: NotificationRecord, t: Translate) {
+  const { textLink } = notification;
+  if (!openingOf(notification)) return undefined;
+  if (textLink === 'APPROVED MENTOR') return t('general.see_mentor_dashboard');
+  if (textLink === 'REJECTED MENTOR') return t('general.create_profile');
+  return textLink || t('general.see_more');
+}

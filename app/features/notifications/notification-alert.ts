@@ -1,0 +1,19 @@
+import type { Alert } from '@/core/app-actions';
+import { translate } from '@/i18n';
+
+import { actionLabel, canCheckDetails, onNotificationActionPress } from './notification-action';
+import type { NotificationRecord } from './types';
+
+/** Shows a notification over another screen. Its button leads on where there is anything to open. */
+export function notificationAlert(notification: NotificationRecord): Partial<Alert> {
+  const { title, image } = notification;
+  const label = canCheckDetails(notification) ? actionLabel(notification, translate) : undefined;
+  return {
+    type: 'NOTIFICATION_DELETE_ALERT',
+    icon: image ? { uri: image } : undefined,
+    title,
+    closeButton: true,
+    primaryButtonTitle: label ?? translate('general.close'),
+    onPressPrimaryButton: label ? () => onNotificationActionPress(notification) : undefined,
+  };
+}

@@ -1,0 +1,6 @@
+export { getMyNotificationsList, getMyNotificationTypes, setNotificationAsRead } from './actions';
+export { notificationAlert } from './notification-alert';
+export { receivedAt } from './received-time';
+export * from './routes';
+export { hasUnreadSelector } from './selectors';
+export type { NotificationGroup, NotificationRecord } from './types';

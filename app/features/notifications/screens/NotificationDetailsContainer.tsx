@@ -1,0 +1,80 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { BottomBar } from '@/components/BottomBar';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Divider } from '@/components/Divider';
+import { Picture } from '@/components/Picture';
+import { Screen } from '@/components/Screen';
+import { StyledText } from '@/components/StyledText';
+import { Subtitle, Text } from '@/components/Typography';
+import { useLoading, type ScreenProps } from '@/core/navigation';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getNotificationDetails } from '../actions';
+import { actionLabel, onNotificationActionPress } from '../notification-action';
+import { getTime } from '../received-time';
+
+export default function NotificationDetailsContainer({
+  route,
+}: ScreenProps<'NotificationDetailsContainer'>) {
+  const { notificationData } = route.params;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  // What the inbox has told shows until the rest has come.
+  const [notification, setNotification] = useState(notificationData);
+  const [shape, setShape] = useState(5 / 3);
+
+  const load = useCallback(
+    () =>
+      dispatch(
+        getNotificationDetails({ notificationId: notificationData.id, callback: setNotification }),
+      ),
+    [dispatch, notificationData.id],
+  );
+  useLoading(load);
+
+  const { title, receivedDate, image, description, textLink } = notification;
+  const label = textLink && actionLabel(notification, t);
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Card style={styles.card}>
+          {!!image && (
+            <View style={[styles.picture, { aspectRatio: shape }]}>
+              <Picture source={image} onLoad={({ width, height }) => setShape(width / height)} />
+            </View>
+          )}
+          <Subtitle role="heading" weight="bold">
+            {title}
+          </Subtitle>
+          <Text style={styles.time}>{getTime(receivedDate, t)}</Text>
+          {!!description && (
+            <>
+              <Divider />
+              <StyledText style={styles.description}>{description}</StyledText>
+            </>
+          )}
+        </Card>
+      </ScrollView>
+      {label && (
+        <BottomBar>
+          <Button filled onPress={() => onNotificationActionPress(notification)}>
+            {label}
+          </Button>
+        </BottomBar>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  card: { gap: 12 },
+  picture: { overflow: 'hidden', width: '100%', borderRadius: 16 },
+  time: { marginTop: -8, color: Colors.TEXT_ASH },
+  description: { lineHeight: 22 },
+});

@@ -1,0 +1,94 @@
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
+import { showCustomAlert } from '@/core/app-actions';
+import { useClearingAtClose } from '@/core/clearing';
+import type { ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { NotificationCategories } from '../components/NotificationCategories';
+import { NotificationList } from '../components/NotificationList';
+import { navigateToNotifications } from '../routes';
+import { categoriesSelector } from '../selectors';
+
+export default function NotificationsContainer({ route }: ScreenProps<'NotificationsContainer'>) {
+  const { params } = route;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const categories = useSelector(categoriesSelector) ?? [];
+  const chosen = categories.find(({ categoryId }) => categoryId === params?.activeTab);
+  const category = (chosen ?? categories[0])?.categoryId;
+  const [markings, setMarkings] = useState(0);
+
+  const loadList = useCallback(() => {
+    if (category) dispatch(actions.getMyNotificationsList({ data: { pageNo: 1, category } }));
+  }, [dispatch, category]);
+  useClearingAtClose(actions.clearList);
+  // Anew after each tap on a tab, even on the chosen one, and each push message: all bring new `params`.
+  // Not `useLoading`: to have read a notification is a change, but must not cost the place in the list.
+  useLayoutEffect(() => {
+    dispatch(actions.getMyNotificationTypes());
+  }, [dispatch, params]);
+  useLayoutEffect(() => {
+    dispatch(actions.clearList());
+    loadList();
+  }, [dispatch, loadList, params, markings]);
+
+  const markAll = () => {
+    const callback = () => {
+      dispatch(actions.getMyNotificationTypes());
+      setMarkings((count) => count + 1);
+    };
+    dispatch(
+      showCustomAlert({
+        type: 'NOTIFICATION_DELETE_ALERT',
+        title: t('notifications.mark_all_as_read_confirm'),
+        primaryButtonTitle: t('general.yes'),
+        secondaryButtonTitle: t('general.no'),
+        onPressPrimaryButton: () =>
+          dispatch(actions.setNotificationAsRead({ id: 'all', callback })),
+      }),
+    );
+  };
+
+  return (
+    <Screen title={t('notifications.title')}>
+      {category && (
+        <NotificationCategories
+          categories={categories}
+          selected={category}
+          onSelect={(activeTab) => navigateToNotifications({ activeTab })}
+        />
+      )}
+      <NotificationList
+        category={category}
+        onReload={() => {
+          dispatch(actions.getMyNotificationTypes());
+          loadList();
+        }}
+        header={
+          <Button plain style={styles.markAll} onPress={markAll}>
+            {t('notifications.mark_all_as_read')}
+          </Button>
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as a finger, but with no more room than its text.
+  markAll: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    marginTop: -18,
+    marginBottom: -8,
+    marginLeft: -2,
+    paddingHorizontal: 0,
+  },
+});

@@ -1,0 +1,105 @@
+import type { NotificationGroup, NotificationRecord } from '../../app/features/notifications/types';
+import { articles } from '../articles';
+import {
+  envelope,
+  Refusal,
+  withoutSignIn,
+  type Backend,
+  type Call,
+  type PanelEntries,
+} from '../backend';
+import { categories, createNotifications, type Notification } from '../notifications';
+import { escaped, page } from '../page';
+import { paged } from '../seeds';
+
+/** Whoever wants to see news pop up over home signs in as him. */
+const SEES_POPUP = 'bayu';
+
+const PAGE_SIZE = 15;
+
+function toRecord({ article, received, ...notification }: Notification, { headers }: Call) {
+  const base = `http://${headers.host}/prod`;
+  const record: NotificationRecord = {
+    ...notification,
+    receivedDate: received.format('YYYY-MM-DD HH:mm:ss.SSS000 ZZ'),
+    image: article && `${base}/pictures/sample/articles/${article.id}.png`,
+    mobileLink: article
+      ? `${base}/announcements/${article.language}/${article.id}`
+      : notification.mobileLink,
+  };
+  return record;
+}
+
+function byDay(notifications: Notification[], call: Call) {
+  const groups = new Map<string, NotificationGroup>();
+  for (const notification of notifications) {
+    const groupDate = notification.received.format('YYYY-MM-DD');
+    const group = groups.get(groupDate) ?? { groupDate, notifications: [] };
+    group.notifications.push(toRecord(notification, call));
+    groups.set(groupDate, group);
+  }
+  return [...groups.values()];
+}
+
+export default (): Backend => {
+  const inboxes = new Map<string, Notification[]>();
+  const inboxOf = ({ employee: { id } }: Call) => {
+    const inbox = inboxes.get(id) ?? createNotifications();
+    inboxes.set(id, inbox);
+    return inbox;
+  };
+  const found = (call: Call) => {
+    const notification = inboxOf(call).find(({ id }) => id === call.params.id);
+    if (!notification) throw new Refusal(400, undefined, 'This notification is no longer here.');
+    return notification;
+  };
+  return {
+    'GET /notification/countMyNotification': (call) =>
+      envelope(
+        categories.map(({ categoryId, categoryTitle }) => ({
+          categoryId,
+          categoryTitle,
+          count: inboxOf(call).filter((each) => each.categoryId === categoryId && !each.isRead)
+            .length,
+        })),
+      ),
+    'GET /notification/myNotification': (call) => {
+      const { popupNotification, category } = call.query;
+      if (popupNotification) {
+        const popups = inboxOf(call).filter(({ article }) => article);
+        return envelope(call.employee.id === SEES_POPUP ? byDay(popups.slice(0, 3), call) : []);
+      }
+      const chosen = inboxOf(call).filter(({ categoryId }) => categoryId === category);
+      const { data = [], ...more } = paged(chosen, call.query, PAGE_SIZE);
+      return { ...more, data: byDay(data, call) };
+    },
+    'GET /notification/myNotification/:id': (call) => envelope(toRecord(found(call), call)),
+    'POST /notification/read/all': (call) => {
+      inboxOf(call).forEach((notification) => (notification.isRead = true));
+      return envelope();
+    },
+    'POST /notification/read/:id': (call) => {
+      found(call).isRead = true;
+      return envelope();
+    },
+
+    /** Open to everyone, since notifications lead there without the user's tokens. */
+    'GET /announcements/:language/:id': withoutSignIn(({ params, reply }) => {
+      const article = articles.find(({ id }) => id === params.id);
+      if (!article) return reply.code(404).send('Not found');
+      const isIndonesian = params.language === 'id';
+      const title = escaped(isIndonesian ? article.titleID : article.titleEN);
+      const text = isIndonesian ? article.textID : article.textEN;
+      const cover = `<img class="cover" src="/prod/pictures/sample/articles/${article.id}.png" alt="" />`;
+      const paragraphs = text.map((paragraph) => `<p>${escaped(paragraph)}</p>`).join('');
+      const body = `${cover}<h1>${title}</h1>${paragraphs}`;
+      return reply.type('text/html').send(page(title, body, params.language));
+    }),
+  };
+};
+
+export const panel = (): PanelEntries => ({
+  push: categories
+    .filter(({ categoryId }) => categoryId !== 'GENERAL')
+    .map(({ categoryId, categoryTitle }) => ({ name: categoryTitle, value: categoryId })),
+});
