@@ -1,1 +1,2 @@
+export { requestLastFamilyUpdate } from './actions';
 export * from './routes';

@@ -1,1 +1,2 @@
+export { getSelfAssessmentSubmittedData } from './actions';
 export * from './routes';

@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Appearing } from '@/components/Appearing';
+import { Divider } from '@/components/Divider';
+import { Overlay } from '@/components/Overlay';
+import { SecondaryText } from '@/components/Typography';
+import { tokenObject } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { isCallTreeSelector } from '../selectors';
+import { tabsFor, type TabKey } from '../tabs';
+import { useOpenTab } from '../use-open-tab';
+
+const icons: Record<TabKey, number> = {
+  CALLTREE: Images.tabs.ic_calltree,
+  SELF_ASSESSMENT: Images.tabs.ic_self_assessment,
+  QR_CODE: Images.tabs.ic_qrcode,
+  NETWORK_QUALITY: Images.tabs.ic_network,
+  MORE: Images.tabs.ic_more,
+  GRAPHIC: Images.tabs.ic_graphic,
+  DIRECTORATE: Images.tabs.ic_directorate,
+  GROUP_HEAD: Images.tabs.ic_group_head,
+};
+
+/** Leads between the pages on the daily status. Fills the lower edge of a screen. */
+export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabKey }) {
+  const t = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  const tokens = useSelector(tokenObject);
+  const userType = useSelector((state) => state.appReducer.profile?.userType) ?? tokens.userType;
+  const isCallTree = useSelector(isCallTreeSelector);
+  const open = useOpenTab();
+  const isTyping = useKeyboard();
+  const [isMoreOpen, setIsMoreOpen] = useState(false);
+  if (isTyping) return null;
+
+  const { main, more } = tabsFor(tokens, isCallTree, userType);
+  const names: Record<TabKey, string> = {
+    CALLTREE: t('health_dashboard.tab.dashboard'),
+    SELF_ASSESSMENT: isCallTree
+      ? t('health_dashboard.tab.self_assessment')
+      : t('health_dashboard.hybrid_assessment.btn_title'),
+    QR_CODE: t('general.qr_code'),
+    NETWORK_QUALITY: t('health_dashboard.tab.network_quality'),
+    MORE: isMoreOpen ? t('general.close') : t('general.more'),
+    GRAPHIC: t('health_dashboard.tab.graphic'),
+    DIRECTORATE: t('health_dashboard.tab.directorate'),
+    GROUP_HEAD: t('health_dashboard.tab.group_head'),
+  };
+  const press = (tab: TabKey) => {
+    setIsMoreOpen(tab === 'MORE' && !isMoreOpen);
+    if (tab !== 'MORE') open(tab);
+  };
+  const row = (tabs: TabKey[]) => (
+    <View style={styles.row}>
+      {tabs.map((tab) => {
+        const isClosing = tab === 'MORE' && isMoreOpen;
+        const color = tab === currentTab || isClosing ? ACCENT : Colors.PRIMARY_COLOR;
+        return (
+          <Pressable
+            key={tab}
+            role="button"
+            aria-current={tab === currentTab ? 'page' : undefined}
+            aria-expanded={tab === 'MORE' ? isMoreOpen : undefined}
+            onPress={() => press(tab)}
+            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+          >
+            <Image
+              source={isClosing ? Images.icons.nav.ic_cross : icons[tab]}
+              style={[styles.icon, { tintColor: color }]}
+            />
+            <SecondaryText weight="medium" align="center" style={{ color }}>
+              {names[tab]}
+            </SecondaryText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+  const place = [styles.bar, { paddingBottom: Math.max(bottom, 8) }];
+  return (
+    <>
+      <View style={place}>{row(main)}</View>
+      {isMoreOpen && (
+        <Overlay blur onDismiss={() => setIsMoreOpen(false)}>
+          <Appearing>
+            <View style={place}>
+              {row(more)}
+              <Divider />
+              {row(main)}
+            </View>
+          </Appearing>
+        </Overlay>
+      )}
+    </>
+  );
+}
+
+function useKeyboard() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const events = [
+      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
+    ];
+    return () => events.forEach((event) => event.remove());
+  }, []);
+  return isShown;
+}
+
+const ACCENT = Colors.BACKGROUND_RAZZMATAZZ_COLOR;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: 4,
+    paddingTop: 8,
+    paddingHorizontal: 8,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+    boxShadow: `0 -4px 16px ${Colors.PRIMARY_COLOR}0F`,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  tab: { flex: 1, alignItems: 'center', gap: 4, minHeight: 60, paddingTop: 6 },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,74 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Caption } from '@/components/Typography';
+import { now } from '@/core/clock';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { navigateToFamilyMemberContainer } from '@/features/family-members/public';
+import { useServerText, useTexts } from '@/i18n';
+
+import { getTips } from '../actions';
+import { Illustration } from './Illustration';
+
+const day = (date: dayjs.Dayjs) => date.format('dddd, DD MMMM YYYY');
+
+export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate: string }) {
+  const t = useTexts();
+  return (
+    <Card style={styles.card}>
+      <Illustration source={Images.illustration.health_dashboard.submitted} />
+      <Caption align="center">
+        {t('health_dashboard.completed_assessment.title_1')}
+        <Caption weight="bold">{day(now())}</Caption>.
+        {!!familyLastUpdate && (
+          <>
+            {' '}
+            {t('health_dashboard.completed_assessment.title_2')}
+            <Caption weight="bold">{day(dayjs(familyLastUpdate))}</Caption>
+            {t('health_dashboard.completed_assessment.title_3')}
+          </>
+        )}
+      </Caption>
+      {!!familyLastUpdate && (
+        <Button plain style={styles.link} onPress={() => navigateToFamilyMemberContainer()}>
+          {t('health_dashboard.completed_assessment.title_4')}
+        </Button>
+      )}
+      <HealthTipsCard />
+    </Card>
+  );
+}
+
+function HealthTipsCard() {
+  const t = useTexts();
+  const serverText = useServerText();
+  const dispatch = useDispatch();
+  const tips = useSelector((state) => state.healthReducer.tips);
+  useEffect(() => void dispatch(getTips()), [dispatch]);
+  if (!tips) return null;
+  return (
+    <View testID="HEALTH_TIPS_VIEW" style={styles.tips}>
+      <Caption weight="bold" style={styles.title}>
+        {t('health_dashboard.completed_assessment.tips')}
+      </Caption>
+      <Caption>{serverText(tips, 'Tips')}</Caption>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  link: { alignSelf: 'center', marginVertical: -12 },
+  tips: {
+    gap: 4,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
+  },
+  title: { color: Colors.PRIMARY_COLOR },
+});

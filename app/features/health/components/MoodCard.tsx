@@ -1,0 +1,64 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { CollapsibleCard } from '@/components/CollapsibleCard';
+import { Divider } from '@/components/Divider';
+import { Caption } from '@/components/Typography';
+import { openURL, openWhatsApp } from '@/core/open-address';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { MoodType, UserMood } from '../types';
+
+const { excited, angry, sad, unmood } = Images.icons.moods;
+/** A later version of the server may know more of them. */
+const moods: Partial<Record<string, { name: Lowercase<MoodType>; icon: number }>> = {
+  EXCITED: { name: 'excited', icon: excited },
+  ANGRY: { name: 'angry', icon: angry },
+  SAD: { name: 'sad', icon: sad },
+  UNMOOD: { name: 'unmood', icon: unmood },
+};
+
+/** The mood that the user has told, and who can help with it. */
+export function MoodCard({ moodType, contactInformation = {} }: UserMood & { moodType: MoodType }) {
+  const t = useTexts();
+  const known = moods[moodType];
+  const mood = (known ? t(`health_dashboard.mood.${known.name}`) : moodType).toLowerCase();
+  const { whatsapp, phone, email } = contactInformation;
+  const { whats_app, phone: call, mail } = Images.icons.meet_the_team;
+  const contacts = [
+    { name: 'WA', icon: whats_app, open: whatsapp && (() => openWhatsApp(whatsapp)) },
+    { name: 'Call', icon: call, open: phone && (() => openURL(`tel:${phone}`)) },
+    { name: 'Email', icon: mail, open: email && (() => openURL(`mailto:${email}`)) },
+  ];
+  return (
+    <CollapsibleCard heading={t('health_dashboard.mood.conditions')}>
+      <Divider />
+      <View style={styles.mood}>
+        {known && <Image source={known.icon} style={styles.icon} />}
+        <View style={styles.texts}>
+          <Caption weight="bold">{t('health_dashboard.mood.feeling', { mood })}</Caption>
+          <Caption>{t('health_dashboard.mood.feeling_info')}</Caption>
+        </View>
+      </View>
+      <View style={styles.contacts}>
+        {contacts.map(
+          ({ name, icon, open }) =>
+            open && (
+              <Button key={name} buttonImage={icon} style={styles.contact} onPress={open}>
+                {name}
+              </Button>
+            ),
+        )}
+      </View>
+    </CollapsibleCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  mood: { flexDirection: 'row', gap: 12 },
+  icon: { width: 48, height: 48, resizeMode: 'contain' },
+  texts: { flex: 1, gap: 4 },
+  contacts: { flexDirection: 'row', gap: 8 },
+  contact: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,97 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/Picture';
+import type { PictureSource } from '@/components/picture-source';
+import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { onSpace } from '@/components/space-key';
+import { Caption } from '@/components/Typography';
+import { Colors } from '@/core/theme';
+
+interface Choice<Code> {
+  code: Code;
+  name: string;
+  picture?: PictureSource;
+  /** Of the name, and of the frame once it is chosen. */
+  color?: string;
+  disabled?: boolean;
+}
+
+interface Props<Code> {
+  choices: Choice<Code>[];
+  onPress: (code: Code) => void;
+  /** With it one of them stays chosen; without, a tap acts at once. */
+  label?: string;
+  chosen?: Code;
+}
+
+/** A few answers in boxes, two to a row, each a picture above its name. */
+export function PictureChoices<Code extends string>({ choices, label, ...props }: Props<Code>) {
+  const { chosen, onPress } = props;
+  return (
+    <View role={label ? 'radiogroup' : undefined} aria-label={label} style={styles.grid}>
+      {choices.map(({ code, name, picture, color = Colors.PRIMARY_COLOR, disabled }) => {
+        const press = () => onPress(code);
+        const marked = [styles.marked, { borderColor: color }];
+        return (
+          <View key={code} style={styles.cell}>
+            <Pressable
+              role={label ? 'radio' : 'button'}
+              aria-checked={label ? code === chosen : undefined}
+              disabled={disabled}
+              onPress={press}
+              {...(label && onSpace(press))}
+              style={({ pressed }) => [
+                styles.box,
+                (pressed || code === chosen) && marked,
+                disabled && styles.disabled,
+              ]}
+            >
+              <View style={styles.picture}>{picture && <Picture source={picture} />}</View>
+              <Caption weight="bold" align="center" style={{ color }}>
+                {name}
+              </Caption>
+            </Pressable>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const GAP = 12;
+const HEIGHT = 98;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -GAP / 2, rowGap: GAP },
+  cell: { width: '50%', paddingHorizontal: GAP / 2 },
+  box: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: HEIGHT,
+    padding: 9,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  // The thicker frame moves nothing inside.
+  marked: { borderWidth: 2, padding: 8, backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
+  disabled: { opacity: 0.5 },
+  picture: { width: 36, height: 36 },
+  block: { height: HEIGHT, borderRadius: 16 },
+});
+
+/** Stands there while the choices load. */
+export const choicesPlaceholder = (
+  <SkeletonLoader>
+    <View style={styles.grid}>
+      {[1, 2, 3, 4].map((each) => (
+        <View key={each} style={styles.cell}>
+          <View style={styles.block} />
+        </View>
+      ))}
+    </View>
+  </SkeletonLoader>
+);

@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { StatusBadge } from '@/components/StatusBadge';
+import { Caption, Subtitle } from '@/components/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { WorkingStatus } from '../types';
+import { isAtOffice, statusTexts } from '../working-status';
+
+/** A working status, line by line. */
+export function StatusFacts({ status, validDate, isScanned }: WorkingStatus) {
+  const t = useTexts();
+  const texts = statusTexts(status);
+  return (
+    <>
+      <Subtitle weight="bold" style={styles.title}>
+        {t('health_dashboard.hybrid_assessment.qr_scan_status.result')}
+      </Subtitle>
+      <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.date')}>
+        <Caption weight="bold">{validDate ? dayjs(validDate).format('DD MMMM YYYY') : '-'}</Caption>
+      </Row>
+      <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.status')}>
+        <Caption weight="bold" align="right" style={styles.value}>
+          {texts ? t(`health_dashboard.hybrid_assessment.${texts}.status_text`) : ' - '}
+        </Caption>
+      </Row>
+      {isAtOffice(status) && (
+        <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.qr_status')}>
+          <StatusBadge meaning={isScanned ? 'good' : 'bad'}>
+            {t(isScanned ? 'general.scanned' : 'general.not_scanned')}
+          </StatusBadge>
+        </Row>
+      )}
+    </>
+  );
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Caption style={styles.label}>{label.trim()}</Caption>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { color: Colors.PRIMARY_COLOR },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { color: Colors.TEXT_ASH },
+  value: { flexShrink: 1 },
+});

@@ -1,0 +1,92 @@
+import { useDispatch } from 'react-redux';
+
+import { DonutChartCard } from '@/components/DonutChartCard';
+import { SummaryTilesCard } from '@/components/SummaryTilesCard';
+import { showCustomAlert } from '@/core/app-actions';
+import { isBetweenUserLayers } from '@/core/layers';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import {
+  navigateToRemindMembersList,
+  navigateToSearchMembersList,
+} from '@/features/member-lists/public';
+import { useTexts } from '@/i18n';
+
+import { getMemberCounts, sendSummaryEmailERTTeamByGH } from '../actions';
+import { isCallTreeSelector } from '../selectors';
+import { LoadedCard } from './LoadedCard';
+
+/** For those who lead others, or watch over everybody: who has told how they are today. */
+export function TeamFigures() {
+  const total = useSelector((state) => state.healthReducer.totalMemberCount);
+  return (
+    <LoadedCard value={total} request={getMemberCounts}>
+      {(totalMemberCount) => <Figures totalMemberCount={totalMemberCount} />}
+    </LoadedCard>
+  );
+}
+
+function Figures({ totalMemberCount }: { totalMemberCount: number }) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isCallTree = useSelector(isCallTreeSelector);
+  const layer = useSelector((state) => state.appReducer.profile?.layer);
+  const figures = useSelector((state) => state.healthReducer);
+  const { submitMemberCount = 0, notSubmitMemberCount = 0 } = figures;
+  const names = {
+    submitted: t('member_list.submit_member'),
+    notSubmitted: t('member_list.not_submit_member'),
+    healthy: t('member_list.healthy_member'),
+    unwell: t('member_list.unwell_member'),
+  };
+
+  const search = (navigationTitle: string, paramsData: Record<string, string | boolean>) => () =>
+    navigateToSearchMembersList({ navigationTitle, paramsData });
+  const sendReport = () => {
+    const sent = showCustomAlert({
+      icon: Images.icons.status.ic_completed,
+      body: t('health_dashboard.report_sent_message'),
+      primaryButtonTitle: t('general.close'),
+    });
+    dispatch(sendSummaryEmailERTTeamByGH({ callback: () => dispatch(sent) }));
+  };
+
+  return (
+    <>
+      <DonutChartCard
+        title={t(`health_dashboard.report.heading_${isCallTree ? 'call_tree' : 'hybrid'}`)}
+        total={totalMemberCount || 1}
+        values={[
+          { key: t('general.submitted'), value: submitMemberCount },
+          { key: t('general.not_submitted'), value: notSubmitMemberCount },
+        ]}
+      />
+      <SummaryTilesCard
+        headingText={t('health_dashboard.team_members.heading')}
+        totalValue={totalMemberCount}
+        typeText={t('general.people')}
+        isCallTree={isCallTree}
+        topLeftText={names.submitted}
+        topLeftValue={submitMemberCount}
+        topLeftButtonPress={search(names.submitted, { submit: true })}
+        topRightText={names.notSubmitted}
+        topRightValue={notSubmitMemberCount}
+        topRightButtonPress={() =>
+          navigateToRemindMembersList({
+            navigationTitle: names.notSubmitted,
+            page: 'HEALTH_DASHBOARD',
+            paramsData: {},
+          })
+        }
+        bottomLeftText={names.healthy}
+        bottomLeftValue={figures.healthyMemberCount}
+        bottomLeftButtonPress={search(names.healthy, { condition: 'GOOD' })}
+        bottomRightText={names.unwell}
+        bottomRightValue={figures.unwellMemberCount}
+        bottomRightButtonPress={search(names.unwell, { condition: 'UNWELL' })}
+        buttonText={t('health_dashboard.send_report_ert_leader')}
+        onPressButton={isBetweenUserLayers(layer, 2, 2) ? sendReport : undefined}
+      />
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Divider } from '@/components/Divider';
+import { Caption } from '@/components/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts, type TextKey } from '@/i18n';
+
+import { openProtocols } from '../protocols';
+import type { WorkingStatus } from '../types';
+import { useOfficeScan } from '../use-location';
+import { isAtOffice, statusTexts } from '../working-status';
+import { Illustration } from './Illustration';
+import { StatusFacts } from './StatusFacts';
+
+/** Nothing is allowed, and nobody congratulated, as long as the status is not known. */
+function permissionText({ status, isScanned }: WorkingStatus): TextKey | undefined {
+  if (isAtOffice(status))
+    return `health_dashboard.hybrid_assessment.wfo.${isScanned ? 'scanned_text' : 'not_scanned_text'}`;
+  const texts = statusTexts(status);
+  if (!texts || texts === 'wfo' || texts === 'wfro') return undefined;
+  return `health_dashboard.hybrid_assessment.${texts}.status`;
+}
+
+/** Today's working status, and what it still takes. */
+export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
+  const { status, isScanned } = record;
+  const t = useTexts();
+  const scan = useOfficeScan();
+  const texts = statusTexts(status);
+  const hasToScan = isAtOffice(status) && !isScanned;
+  const permission = permissionText(record);
+  const { working_status, working_status_qr_not_scanned, working_status_results } =
+    Images.illustration.health_dashboard;
+  const result = permission ? working_status_results : working_status;
+  return (
+    <Card style={styles.card}>
+      <Illustration source={hasToScan ? working_status_qr_not_scanned : result} />
+      <Divider />
+      <StatusFacts {...record} />
+      {hasToScan && (
+        <Button filled onPress={scan}>
+          {t('health_dashboard.hybrid_assessment.wfo.scan_button')}
+        </Button>
+      )}
+      {(status === 'WFRO' || texts === 'mobile' || texts === 'holiday') && (
+        <Caption weight="bold">
+          {t('health_dashboard.hybrid_assessment.mobile.leader_inform')}
+        </Caption>
+      )}
+      {texts === 'holiday' && (
+        <Caption weight="bold">
+          {t('health_dashboard.hybrid_assessment.holiday.dont_forget')}
+        </Caption>
+      )}
+      {permission && (
+        <>
+          <Divider />
+          <Caption style={styles.permission}>
+            {t(permission)}
+            <Caption weight="bold" role="link" style={styles.link} onPress={openProtocols}>
+              {t('general.click_here')}
+            </Caption>
+          </Caption>
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  permission: { color: Colors.TEXT_ASH },
+  link: { color: Colors.PRIMARY_COLOR, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,149 @@
+import { all, put, select } from 'typed-redux-saga';
+
+import { selectedLanguage, tokenObject } from '@/core/app-selectors';
+import { isErtMember } from '@/core/layers';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+import { getSelfAssessmentSubmittedData } from '@/features/self-assessment/public';
+
+import * as actions from './actions';
+import * as api from './api';
+import { requestIfAny, silently } from './background-requests';
+
+const getEmergencyStatusSaga = worker(actions.getEmergencyStatus, {
+  once: true,
+  *run() {
+    const reply = yield* requestIfAny(api.getEmergencyStatus);
+    yield* put(actions.saveEmergencyStatus(reply?.data ?? ''));
+  },
+  failed: silently,
+});
+
+const getEmergencySubmissionStatusSaga = worker(actions.getEmergencySubmissionStatus, {
+  latest: true,
+  *run({ callback }) {
+    const reply = yield* requestIfAny(api.getEmergencySubmissionStatus);
+    yield* answer(callback, reply !== undefined);
+  },
+  failed: silently,
+});
+
+const getEmergencyDataSaga = worker(actions.getEmergencyData, {
+  once: ({ code }) => code,
+  *run({ code }) {
+    const { data = [] } = yield* request((token) => api.getEmergencyData(token, { code }));
+    yield* put(actions.setEmergencyData({ code, data }));
+  },
+  failed: silently,
+});
+
+const submitEmergencyDataSaga = worker(actions.submitEmergencyData, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    yield* request((token) => api.submitEmergencyData(token, data));
+    yield* answer(callback);
+  },
+});
+
+const getMemberCountsSaga = worker(actions.getMemberCounts, {
+  once: true,
+  *run() {
+    const isOfAll = isErtMember(yield* select(tokenObject));
+    const counts = yield* all({
+      submitted: request((token) => api.getSubmitCount(token, isOfAll)),
+      notSubmitted: request((token) => api.getNotSubmitCount(token, isOfAll)),
+      healthy: request((token) => api.getHealthyCount(token, isOfAll)),
+      unwell: request((token) => api.getUnwellCount(token, isOfAll)),
+    });
+    yield* put(
+      actions.setMemberCounts({
+        submitMemberCount: counts.submitted.data ?? 0,
+        notSubmitMemberCount: counts.notSubmitted.data ?? 0,
+        healthyMemberCount: counts.healthy.data ?? 0,
+        unwellMemberCount: counts.unwell.data ?? 0,
+      }),
+    );
+  },
+  failed: silently,
+});
+
+const getReservationCountSaga = worker(actions.getReservationCount, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getReservationCountAPI);
+    yield* put(actions.setReservationCount(data?.memberReserved ?? -1));
+  },
+  failed: silently,
+});
+
+const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamByGH, {
+  once: true,
+  busy: overlay,
+  *run({ callback }) {
+    const { profile } = yield* select((state) => state.appReducer);
+    const body = { groupName: profile?.department, lang: yield* select(selectedLanguage) };
+    yield* request((token) => api.sendReportERTLeader(token, body));
+    yield* answer(callback);
+  },
+});
+
+const getWFOReservationDatesSaga = worker(actions.getWFOReservationInfo, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getWFOReservationDatesInfo);
+    if (data) yield* put(actions.setWFOReservationInfo(data));
+  },
+  failed: silently,
+});
+
+const getCovidTestSaga = worker(actions.getCovidTestInfo, {
+  once: true,
+  *run() {
+    const reply = yield* requestIfAny(api.getCovidTestInfo);
+    yield* put(actions.setCovidTestInfo(reply?.data ?? {}));
+  },
+  failed: silently,
+});
+
+const getConfigInfoSaga = worker(actions.getConfigInfo, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getConfigInfo);
+    if (data) yield* put(actions.setConfigInfo(data));
+  },
+  failed: silently,
+});
+
+const getTipsSaga = worker(actions.getTips, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getTips);
+    if (data) yield* put(actions.setTips(data));
+  },
+  failed: silently,
+});
+
+// The tab bar cannot ask by itself: other features draw it, too, so it may lean on none of them.
+const lookForQRCodeSaga = worker(actions.lookForQRCode, {
+  *run({ callback }) {
+    const data = { requestedDate: 'today' } as const;
+    yield* put(getSelfAssessmentSubmittedData({ data, callBack: callback }));
+  },
+});
+
+/** Of the cards and tabs around today's status. */
+export const dashboardSagas = [
+  getEmergencyStatusSaga,
+  getEmergencySubmissionStatusSaga,
+  getEmergencyDataSaga,
+  submitEmergencyDataSaga,
+  getMemberCountsSaga,
+  getReservationCountSaga,
+  sendSummaryEmailERTTeamByGHSaga,
+  getWFOReservationDatesSaga,
+  getCovidTestSaga,
+  getConfigInfoSaga,
+  getTipsSaga,
+  lookForQRCodeSaga,
+];

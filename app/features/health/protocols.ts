@@ -1,0 +1,9 @@
+import { navigateToWebView } from '@/core/portal-handoff';
+import { EnvConfig } from '@/core/settings';
+
+/** How to behave at the office and on the way, as the company's document site tells it. */
+export const openProtocols = () =>
+  navigateToWebView({
+    uri: encodeURI(`${EnvConfig.DOCUMENTS_SITE_URL}/sites/WorkFromOfficeProtocols`),
+    title: 'WFO Protocols',
+  });

@@ -1,0 +1,19 @@
+import { lazyComponent } from '@/components/lazy-component';
+
+export * from './routes';
+export {
+  getBeaconList,
+  getErtType,
+  getErtWorkPlaces,
+  getSubmittedHealthData,
+  getWorkingStatus,
+  requestGetVaccineValidation,
+  submitQRData,
+  submitWorkingStatus,
+} from './actions';
+export { coordinateText } from './coordinates';
+export { dailyHealthSelector, isCallTreeSelector, workingStatusSelector } from './selectors';
+
+export const HealthDashboardTabBar = lazyComponent(
+  () => import('./components/HealthDashboardTabBar'),
+);

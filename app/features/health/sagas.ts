@@ -1,0 +1,179 @@
+import { put, select } from 'typed-redux-saga';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { handleErrors } from '@/core/handle-errors';
+import { request } from '@/core/request';
+import { Images } from '@/core/theme';
+import { answer, overlay, worker } from '@/core/worker';
+import { translate } from '@/i18n';
+
+import * as actions from './actions';
+import * as api from './api';
+import { requestIfAny, silently } from './background-requests';
+import { coordinateText } from './coordinates';
+import { dashboardSagas } from './dashboard-sagas';
+import { isCallTreeSelector, locationSelector, workingStatusSelector } from './selectors';
+import type { WorkingStatusSubmission } from './types';
+
+const getERTTypeSaga = worker(actions.getErtType, {
+  latest: true,
+  *run(payload) {
+    const reply = yield* request(api.getERTType);
+    if (!reply.data) return;
+    const { profile, tokens } = yield* select((state) => state.appReducer);
+    const isGuest = (profile?.userType ?? tokens.userType) === 'ExternalUser';
+    yield* put(actions.setErtType(isGuest ? { healthAssessment: true } : reply.data));
+    yield* answer(payload?.callback, reply);
+  },
+  failed: silently,
+});
+
+const getErtWorkPlaces = worker(actions.getErtWorkPlaces, {
+  latest: true,
+  *run() {
+    const isCallTree = yield* select(isCallTreeSelector);
+    if (isCallTree === undefined) return;
+    const send = isCallTree ? api.getErtWorkplace : api.getHybridErtWorkplace;
+    const reply = yield* requestIfAny(send);
+    yield* put(actions.saveErtWorkPlaces(reply?.data ?? []));
+  },
+  failed: silently,
+});
+
+const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessment, {
+  once: true,
+  busy: overlay,
+  *run({ healthStatus, workplace, callBack }) {
+    const { latitude, longitude } = yield* select(locationSelector);
+    const place = {
+      latitude: coordinateText(latitude || ''),
+      longitude: coordinateText(longitude || ''),
+    };
+    const body = { healthStatus, workplace, ...place };
+    const { data } = yield* request((token) => api.submitDailyHealthAssessmentData(token, body));
+    yield* put(actions.saveDailyHealthAssessment(data ?? { healthStatus }));
+    yield* answer(callBack, true);
+  },
+  *failed(failure, { callBack }) {
+    const { status, message: body } = failure;
+    const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
+    if (status === 400 && body)
+      yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
+    else yield* handleErrors(failure);
+    yield* answer(callBack, false);
+  },
+});
+
+const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
+  once: true,
+  until: [actions.submitDailyHealthAssessment],
+  *run() {
+    const reply = yield* requestIfAny(api.getDailyHealthAssessmentData);
+    const record = reply ? reply.data : false;
+    if (record != null) yield* put(actions.saveDailyHealthAssessment(record));
+  },
+  failed: silently,
+});
+
+const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
+  once: true,
+  until: [actions.submitWorkingStatus, actions.submitQRData],
+  *run() {
+    const reply = yield* requestIfAny(api.getWorkingStatus);
+    const record = reply ? reply.data : {};
+    if (record) yield* put(actions.setWorkingStatus(record));
+  },
+  failed: silently,
+});
+
+const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
+  once: true,
+  busy: overlay,
+  *run(change) {
+    const { data } = yield* request((token) =>
+      change.method === 'DELETE'
+        ? api.changeWorkingStatus(token, null, 'DELETE')
+        : api.changeWorkingStatus(token, submissionOf(change), 'POST'),
+    );
+    yield* put(actions.setWorkingStatus(data ?? {}));
+    yield* answer(change.callBack);
+  },
+});
+
+const submissionOf = ({ status, reason, latitude, longitude }: WorkingStatusSubmission) => ({
+  status,
+  reason,
+  latitude: latitude === undefined ? undefined : coordinateText(latitude),
+  longitude: longitude === undefined ? undefined : coordinateText(longitude),
+});
+
+const sendQRScanSaga = worker(actions.submitQRData, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    const dataScan = yield* request((token) => api.sendQRScan(token, data));
+    const record = yield* select(workingStatusSelector);
+    if (dataScan.data?.qrScanned)
+      yield* put(actions.setWorkingStatus({ ...record, isScanned: true }));
+    yield* answer(callback, { isError: false, dataScan });
+  },
+  *failed({ status, reply }, { callback }) {
+    const message = status === 400 ? (reply?.message ?? '') : undefined;
+    yield* answer(callback, { isError: true, message });
+  },
+});
+
+const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
+  once: true,
+  until: [actions.requestToSaveUserMood],
+  *run() {
+    const { data } = yield* request(api.getMoodAPI);
+    if (data) yield* put(actions.setUserMood(data));
+  },
+  failed: silently,
+});
+
+const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getVaccineValidationAPI);
+    if (data) yield* put(actions.setVaccineValidation(data));
+  },
+  failed: silently,
+});
+
+const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
+  once: true,
+  busy: overlay,
+  *run({ moodType, submitType, remark, callback }) {
+    const body = { moodType, submitType, remark };
+    const { data } = yield* request((token) => api.saveMoodAPI(token, body));
+    yield* put(actions.setUserMood(data ?? body));
+    yield* put(actions.requestToGetUserMood());
+    yield* answer(callback);
+  },
+});
+
+const getBeaconListSaga = worker(actions.getBeaconList, {
+  once: true,
+  *run(query) {
+    const { data = [] } = yield* request((token) => api.getBeaconList(token, query));
+    yield* put(actions.setBeaconList(data.filter(({ status }) => status)));
+  },
+  failed: silently,
+});
+
+export const healthSagas = [
+  getERTTypeSaga,
+  getErtWorkPlaces,
+  submitDailyHealthAssessmentSaga,
+  getDailyHealthAssessmentSaga,
+  getWorkingStatusSaga,
+  changeWorkingStatusSaga,
+  sendQRScanSaga,
+  requestToGetUserMoodSaga,
+  requestToSaveUserMoodSaga,
+  requestVaccineValidationSaga,
+  getBeaconListSaga,
+  ...dashboardSagas,
+];

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/Screen';
+import { SubHeading } from '@/components/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import {
+  navigateToWFOReservation,
+  WFOReservationSummaryCard,
+} from '@/features/office-reservation/public';
+import { navigateToWFOReservationReport } from '@/features/reports/public';
+import { useTexts } from '@/i18n';
+
+import { EmployeeCards } from '../components/EmployeeCards';
+import HealthDashboardTabBar from '../components/HealthDashboardTabBar';
+import { HelpCards } from '../components/HelpCards';
+import { TeamFigures } from '../components/TeamFigures';
+import { TodayCard } from '../components/TodayCard';
+import { dailyHealthSelector, isCallTreeSelector } from '../selectors';
+import { useDashboardLoading } from '../use-dashboard-loading';
+import { useLocationAtOpening } from '../use-location';
+
+export default function HealthDashboardContainer() {
+  const t = useTexts();
+  const page = useRef<ScrollView>(null);
+  const isCallTree = useSelector(isCallTreeSelector);
+  const hasToldNothing = useSelector(dailyHealthSelector) === false;
+  const reservationCount = useSelector((state) => state.healthReducer.reservationCount);
+  const { load, isEmployee, isSupervisor, watchesOthers } = useDashboardLoading();
+  useLocationAtOpening();
+  useScreenTag('Call Tree Dashboard');
+
+  const callTree = {
+    title: t('general.call_tree'),
+    heading: t(`health_dashboard.${hasToldNothing ? 'title' : 'heading'}`),
+    rightButtonImage: Images.icons.general.ic_calendar_plus,
+    rightButtonText: t('reservation.title'),
+    onPressRightButton: () => navigateToWFOReservation(),
+  };
+  const hybrid = {
+    title: t('health_dashboard.hybrid_assessment.title'),
+    heading: t('self_assessment.working_status'),
+  };
+  const unknown = { title: t('general.work_status'), heading: ' ' };
+  const { heading, ...header } =
+    isCallTree === undefined ? unknown : isCallTree ? callTree : hybrid;
+  return (
+    <Screen {...header}>
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
+        <SubHeading weight="bold" role="heading" style={styles.heading}>
+          {heading}
+        </SubHeading>
+        {isEmployee && <TodayCard onRetry={load} />}
+        {isEmployee && <EmployeeCards scrollTo={(y) => page.current?.scrollTo({ y })} />}
+        {isCallTree && isSupervisor && (
+          <WFOReservationSummaryCard
+            count={reservationCount}
+            onPress={() => navigateToWFOReservationReport()}
+          />
+        )}
+        <HelpCards />
+        {watchesOthers && <TeamFigures />}
+      </ScrollView>
+      <HealthDashboardTabBar currentTab="CALLTREE" />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The tab bar lies over the end.
+  content: { gap: 12, padding: 15, paddingTop: 20, paddingBottom: 120 },
+  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+});

@@ -1,0 +1,103 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Card } from '@/components/Card';
+import { Loaded } from '@/components/Loaded';
+import { Screen } from '@/components/Screen';
+import { SubHeading, Title } from '@/components/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { goBack, popCurrentAndNavigateTo } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useServerText, useTexts } from '@/i18n';
+
+import { submitDailyHealthAssessment, submitWorkingStatus } from '../actions';
+import { Illustration } from '../components/Illustration';
+import { choicesPlaceholder, PictureChoices } from '../components/PictureChoices';
+import {
+  navigateToHealthDashboard,
+  navigateToOnLeaveSubmission,
+  navigateToQRStatusDetailContainer,
+} from '../routes';
+import { isCallTreeSelector, locationSelector } from '../selectors';
+import { useModeTitle } from '../use-mode-title';
+import { useWorkPlaces } from '../use-work-places';
+import { canBeChosen, isSentAtOnce, needsAssessment } from '../working-places';
+
+/** Back does not lead here again from there: today's status has been sent. */
+const goOnToSelfAssessment = popCurrentAndNavigateTo('SelfAssessmentIntro');
+
+export default function HealthSubmissionContainer() {
+  const t = useTexts();
+  const serverText = useServerText();
+  const dispatch = useDispatch();
+  const title = useModeTitle();
+  const isCallTree = useSelector(isCallTreeSelector) === true;
+  const { latitude, longitude } = useSelector(locationSelector);
+  const { places, progress, load } = useWorkPlaces();
+  useScreenTag(isCallTree ? 'Health Submission View' : 'Hybrid Type Submission View');
+
+  const tellHealth = (workplace: string) => {
+    const callBack = (isSubmitted: boolean) => {
+      if (!isSubmitted) return;
+      if (needsAssessment(workplace)) goOnToSelfAssessment();
+      else goBack();
+    };
+    dispatch(submitDailyHealthAssessment({ healthStatus: 'GOOD', workplace, callBack }));
+  };
+
+  const tellStatus = (code: string) => {
+    if (!isSentAtOnce(code)) return navigateToOnLeaveSubmission();
+    dispatch(
+      submitWorkingStatus({
+        method: 'POST',
+        status: code,
+        reason: '',
+        latitude: latitude || '0.0',
+        longitude: longitude || '0.0',
+        callBack: () => navigateToQRStatusDetailContainer(),
+      }),
+    );
+  };
+
+  return (
+    <Screen title={title} onBack={() => navigateToHealthDashboard()}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SubHeading weight="bold" role="heading" style={styles.heading}>
+          {t('self_assessment.working_status')}
+        </SubHeading>
+        <Card style={styles.card}>
+          <Illustration source={Images.illustration.health_dashboard.working_status} />
+          <Title weight="bold" align="center">
+            {t('self_assessment.health_submission.heading')}
+          </Title>
+          <Loaded
+            small
+            value={places}
+            progress={progress}
+            onRetry={load}
+            placeholder={choicesPlaceholder}
+          >
+            {(loaded) => (
+              <PictureChoices
+                choices={loaded.map((place) => ({
+                  code: place.code,
+                  name: serverText(place, 'description'),
+                  picture: place.icon,
+                  disabled: !canBeChosen(place.code, isCallTree),
+                }))}
+                onPress={isCallTree ? tellHealth : tellStatus}
+              />
+            )}
+          </Loaded>
+        </Card>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  card: { gap: 16 },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { CheckboxList } from '@/components/CheckboxList';
+import { CustomTextArea } from '@/components/CustomTextArea';
+import { Field } from '@/components/Field';
+import { Form } from '@/components/Form';
+import { Screen } from '@/components/Screen';
+import { SubHeading, Text } from '@/components/Typography';
+import { setToaster } from '@/core/app-actions';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { popCurrentAndNavigateToUnwellQuestionnaire } from '@/features/unwell-questionnaire/public';
+import { useTexts } from '@/i18n';
+
+import { requestToSaveUserMood } from '../actions';
+import { PictureChoices } from '../components/PictureChoices';
+import { popCurrentAndNavigateToHealthSubmission } from '../routes';
+import { isCallTreeSelector } from '../selectors';
+import type { MoodType } from '../types';
+import { useModeTitle } from '../use-mode-title';
+
+const LONGEST_REMARK = 300;
+const { excited, unmood, sad, angry } = Images.icons.moods;
+
+export default function MoodSubmissionContainer({
+  route: { params },
+}: ScreenProps<'MoodSubmissionContainer'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const title = useModeTitle();
+  const isCallTree = useSelector(isCallTreeSelector);
+  const [moodType, setMoodType] = useState<MoodType>();
+  const [remark, setRemark] = useState('');
+  const [isAnonymous, setIsAnonymous] = useState(true);
+  const isTooLong = remark.length > LONGEST_REMARK;
+
+  const goOn = () => {
+    if (!('isGood' in params)) {
+      // From the menu: there is no daily status to go on with.
+      dispatch(setToaster({ title: t('health_dashboard.mood.saved'), type: 'SUCCESS' }));
+      goBack();
+    } else if (isCallTree && !params.isGood) popCurrentAndNavigateToUnwellQuestionnaire();
+    else popCurrentAndNavigateToHealthSubmission();
+  };
+  const submit = () => {
+    const submitType = isAnonymous ? 'ANONYMOUS' : 'NOT_ANONYMOUS';
+    if (moodType) dispatch(requestToSaveUserMood({ moodType, submitType, remark, callback: goOn }));
+  };
+
+  return (
+    <Screen title={title}>
+      <Form
+        footer={
+          <Button filled disabled={!moodType || isTooLong} onPress={submit}>
+            {t('general.submit')}
+          </Button>
+        }
+      >
+        <SubHeading weight="bold" role="heading" style={styles.heading}>
+          {t('health_dashboard.mood.title')}
+        </SubHeading>
+        <PictureChoices
+          label={t('health_dashboard.mood.title')}
+          chosen={moodType}
+          onPress={setMoodType}
+          choices={[
+            {
+              code: 'EXCITED',
+              name: t('health_dashboard.mood.excited'),
+              picture: excited,
+              color: Colors.TEXT_GREEN_COLOR,
+            },
+            { code: 'UNMOOD', name: t('health_dashboard.mood.unmood'), picture: unmood },
+            {
+              code: 'SAD',
+              name: t('health_dashboard.mood.sad'),
+              picture: sad,
+              color: Colors.TEXT_AMBER_COLOR,
+            },
+            {
+              code: 'ANGRY',
+              name: t('health_dashboard.mood.angry'),
+              picture: angry,
+              color: Colors.ERROR_RED_COLOR,
+            },
+          ]}
+        />
+        <Field label={t('health_dashboard.mood.question')}>
+          <CustomTextArea
+            value={remark}
+            onChangeText={setRemark}
+            placeholder={t('health_dashboard.mood.placeholder')}
+            isError={isTooLong}
+            errorText={t('health_dashboard.mood.max_length')}
+          />
+        </Field>
+        <View>
+          <CheckboxList
+            data={[
+              {
+                id: 'anonymous',
+                name: t('health_dashboard.mood.anonymous'),
+                isSelected: isAnonymous,
+              },
+            ]}
+            onChangeSelection={() => setIsAnonymous(!isAnonymous)}
+          />
+          <Text style={styles.hint}>{t('health_dashboard.mood.hint')}</Text>
+        </View>
+      </Form>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { color: Colors.PRIMARY_COLOR },
+  hint: { color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { OTHER } from '@/components/Choices';
+import { Field } from '@/components/Field';
+import { Form } from '@/components/Form';
+import { RadioList } from '@/components/RadioList';
+import { Screen } from '@/components/Screen';
+import { SubHeading } from '@/components/Typography';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { submitWorkingStatus } from '../actions';
+import { navigateToQRStatusDetailContainer } from '../routes';
+import { locationSelector } from '../selectors';
+
+const LONGEST_REASON = 300;
+
+const isReason = (text: string) => text.trim() !== '' && !/^[\r\n]/.test(text);
+
+export default function OnLeaveSubmissionContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const location = useSelector(locationSelector);
+  const [selected, setSelected] = useState(0);
+  const [reason, setReason] = useState('');
+
+  const leaves = [
+    {
+      id: 'annual_leave',
+      status: 'LEAVE' as const,
+      name: t('health_dashboard.hybrid_assessment.holiday.radio.one'),
+    },
+    {
+      id: 'sick_leave',
+      status: 'SICK' as const,
+      name: t('health_dashboard.hybrid_assessment.holiday.radio.two'),
+    },
+  ];
+  const leave =
+    selected === OTHER
+      ? { status: 'OTHER' as const, reason }
+      : { status: leaves[selected].status, reason: leaves[selected].name };
+
+  const submit = () =>
+    dispatch(
+      submitWorkingStatus({
+        method: 'POST',
+        ...leave,
+        ...location,
+        callBack: () => navigateToQRStatusDetailContainer(),
+      }),
+    );
+
+  return (
+    <Screen title={t('health_dashboard.hybrid_assessment.title')}>
+      <Form
+        footer={
+          <Button filled disabled={!isReason(leave.reason)} onPress={submit}>
+            {t('health_dashboard.hybrid_assessment.holiday.submit')}
+          </Button>
+        }
+      >
+        <SubHeading weight="bold" role="heading" style={styles.heading}>
+          {t('health_dashboard.hybrid_assessment.holiday.title')}
+        </SubHeading>
+        <Field label={t('health_dashboard.hybrid_assessment.holiday.description')}>
+          <RadioList
+            isCards
+            data={leaves}
+            initialSelection={selected}
+            onChangeSelection={setSelected}
+            hasOther
+            otherAnswer={reason}
+            onPressOtherSubmit={setReason}
+            maxLength={LONGEST_REASON}
+          />
+        </Field>
+      </Form>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { color: Colors.PRIMARY_COLOR },
+});

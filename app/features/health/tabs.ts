@@ -1,0 +1,28 @@
+import type { Tokens, UserType } from '@/core/app-actions';
+import { isBetweenUserLayers, isErtMember } from '@/core/layers';
+
+export type TabKey =
+  | 'CALLTREE'
+  | 'SELF_ASSESSMENT'
+  | 'QR_CODE'
+  | 'NETWORK_QUALITY'
+  | 'MORE'
+  | 'GRAPHIC'
+  | 'DIRECTORATE'
+  | 'GROUP_HEAD';
+
+/** The reports of the second row. Without any there is no "More". */
+function reportsFor(tokens: Tokens): TabKey[] {
+  if (isErtMember(tokens) || isBetweenUserLayers(tokens.layer, 0, 1.5))
+    return ['GRAPHIC', 'DIRECTORATE', 'GROUP_HEAD'];
+  return isBetweenUserLayers(tokens.layer, 2, 3) ? ['GRAPHIC', 'DIRECTORATE'] : [];
+}
+
+export function tabsFor(tokens: Tokens, isCallTree?: boolean, userType?: UserType) {
+  const more = reportsFor(tokens);
+  const main: TabKey[] = ['CALLTREE', 'SELF_ASSESSMENT'];
+  if (isCallTree) main.push('QR_CODE');
+  if (userType === 'AzureUser') main.push('NETWORK_QUALITY');
+  if (more.length > 0) main.push('MORE');
+  return { main, more };
+}

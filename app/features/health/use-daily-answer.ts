@@ -1,0 +1,44 @@
+import { useDispatch, useStore } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { navigateTo } from '@/core/navigation';
+import type { RootState } from '@/core/state';
+import { Images } from '@/core/theme';
+import { translate } from '@/i18n';
+
+import { dailyStep } from './daily-step';
+import {
+  navigateToHealthDashboard,
+  navigateToHealthSubmission,
+  navigateToMoodSubmission,
+  navigateToQRStatusDetailContainer,
+} from './routes';
+
+const vaccineAlert = () =>
+  showCustomAlert({
+    type: 'GENERAL_CLOSABLE',
+    icon: Images.illustration.meeting_rooms.warning,
+    title: translate('health_dashboard.vaccine_validation.title'),
+    body: translate('health_dashboard.vaccine_validation.body'),
+    primaryButtonTitle: translate('health_dashboard.vaccine_validation.primary_button'),
+    secondaryButtonTitle: translate('health_dashboard.vaccine_validation.sec_button'),
+    invertButtonOrder: true,
+    onPressPrimaryButton: () => navigateTo('FamilyMemberContainer')(),
+  });
+
+/** What follows when the user says how they are. To check in is to be well. */
+export function useDailyAnswer() {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  return (isGood: boolean) => {
+    const steps = {
+      dashboard: () => navigateToHealthDashboard(),
+      vaccines: () => dispatch(vaccineAlert()),
+      status: () => navigateToQRStatusDetailContainer(),
+      mood: () => navigateToMoodSubmission({ isGood }),
+      questionnaire: () => navigateTo('UnwellQuestionnaire')(),
+      submission: () => navigateToHealthSubmission(),
+    };
+    steps[dailyStep(getState(), isGood)]();
+  };
+}

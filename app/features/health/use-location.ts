@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { translate } from '@/i18n';
+import { geolocation } from '@/platform/geolocation';
+import { permissions } from '@/platform/permissions';
+
+import { setLocationData } from './actions';
+import { navigateToScanQR } from './routes';
+
+const locationAlert = (text: 'body' | 'body_qr') =>
+  showCustomAlert({
+    type: 'GENERAL',
+    icon: Images.icons.status.ic_warning,
+    title: translate('general.alert'),
+    body: translate(`health_dashboard.location_error.${text}`),
+    primaryButtonTitle: translate('general.yes'),
+  });
+
+const permissionAlert = () =>
+  showCustomAlert({
+    type: 'PERMISSION_REQUIRED',
+    icon: Images.icons.status.ic_warning,
+    title: translate('general.location_permission.title'),
+    body: translate('general.location_permission.body'),
+    primaryButtonTitle: translate('general.close'),
+    secondaryButtonTitle: translate('general.go_to_settings'),
+    onPressSecondaryButton: goBack,
+  });
+
+const isRefused = async () => ['denied', 'blocked'].includes(await permissions.check('location'));
+
+/** Looks where the user is when the screen opens, for an emergency and for the daily status. */
+export function useLocationAtOpening() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const locate = async () => {
+      const answer = await permissions.request('location', {
+        title: translate('health_dashboard.location_permission.title'),
+        message: translate('health_dashboard.location_permission.body'),
+        accept: translate('general.ok'),
+        cancel: translate('general.cancel'),
+      });
+      if (answer !== 'granted') return dispatch(locationAlert('body'));
+      const { value } = await geolocation.position();
+      if (value) dispatch(setLocationData(value));
+    };
+    void locate();
+  }, [dispatch]);
+}
+
+/** Goes on to `checkIn` once the phone may tell where it is. */
+export function useLocationCheck(checkIn: () => void) {
+  const dispatch = useDispatch();
+  const locate = async () => {
+    const { value } = await geolocation.position();
+    dispatch(setLocationData(value ?? { latitude: '0.0', longitude: '0.0' }));
+  };
+  return async () => {
+    if ((await geolocation.switchOn()).problem) return;
+    if (await isRefused()) return dispatch(permissionAlert());
+    // The position comes while the user goes on.
+    void locate();
+    checkIn();
+  };
+}
+
+/** Opens the scanner for the code at the office, which wants to know the position. */
+export function useOfficeScan() {
+  const dispatch = useDispatch();
+  return async () => {
+    if ((await permissions.check('location')) === 'granted') navigateToScanQR();
+    else dispatch(locationAlert('body_qr'));
+  };
+}

@@ -1,0 +1,12 @@
+import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
+
+import { isCallTreeSelector } from './selectors';
+
+/** What the header of the daily status says in each mode. */
+export function useModeTitle() {
+  const t = useTexts();
+  const isCallTree = useSelector(isCallTreeSelector);
+  if (isCallTree === undefined) return t('general.work_status');
+  return t(isCallTree ? 'general.call_tree' : 'health_dashboard.hybrid_assessment.title');
+}

@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/feature';
+
+import { officeReservationSagas } from './sagas';
+
+export const officeReservation: Feature = { workers: officeReservationSagas };

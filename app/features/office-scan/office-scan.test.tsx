@@ -1,0 +1,158 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { act } from 'react';
+
+import type { Tokens } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
+import { health } from '@/features/health';
+import { startApp } from '@/main/testing';
+import { analytics } from '@/platform/analytics';
+import { geolocation } from '@/platform/geolocation';
+import { permissions } from '@/platform/permissions';
+import { QrScanner } from '@/platform/qr-scanner';
+
+import { officeScan } from '.';
+import { setRememberIntro } from './actions';
+import { arePointsNear } from './are-points-near';
+import ScanQRContainer from './screens/ScanQRContainer';
+
+const ayu: Tokens = { accessToken: 'first', userType: 'AzureUser' };
+const good = (data?: unknown) => ({ status: 200, data });
+const RADIUS = 'GET /ert/config/radius';
+const BUILDING = 'GET /ert/building/east%2Fwing/location';
+const CODE = 'door 1#2#east/wing#Tower#more';
+/** Where the phone of the tests is. */
+const here = { latitude: '-6.2', longitude: 106.8 };
+
+const settle = () => act(async () => undefined);
+const scanner = () => screen.UNSAFE_getByType(QrScanner).props;
+const read = async (text: string) => {
+  act(() => scanner().onRead(text));
+  await settle();
+};
+
+async function openScanner(radius: object = good({ radius: 100, enable: true })) {
+  setClock('2026-03-05T08:15');
+  jest.mocked(analytics.event).mockClear();
+  const app = startApp([health, officeScan], ayu);
+  app.dispatch(setRememberIntro(true));
+  app.show(<ScanQRContainer />);
+  await settle();
+  await app.reply(RADIUS, radius);
+  return app;
+}
+
+const events = () => jest.mocked(analytics.event).mock.calls.map(([name]) => name);
+
+test('a code of the office where the user is leads to the status', async () => {
+  const app = await openScanner();
+  await read(CODE);
+  expect(scanner().active).toBe(false);
+  await app.reply(BUILDING, good(here));
+  expect(app.bodies).toEqual([
+    { qrCode: 'door 1', date: '2026-03-05 08:15:00', latitude: '-6.2', longitude: '106.8' },
+  ]);
+  await app.reply('POST /ert/wfo/scan', good({ qrScanned: true }));
+  expect(app.visited).toEqual(['QRScanStatusDetailContainer']);
+  expect(app.getState().healthReducer.hybridReservationDetails?.isScanned).toBe(true);
+  expect(events()).toEqual(['scan_qr_success']);
+});
+
+test.each([
+  ['an unknown building', { status: 400 }, 'This QR Code is not valid'],
+  ['a building without a place', good({ latitude: '' }), 'This QR Code is not valid'],
+  ['an office elsewhere', good({ ...here, latitude: -6.3 }), /not in the correct location/],
+  ['a bad connection', { status: 503 }, 'An error has occurred'],
+])('%s is told and sends nothing; the next code counts', async (_, building, title) => {
+  const app = await openScanner();
+  await read(CODE);
+  await app.reply(BUILDING, building);
+  expect(screen.getByText(title)).toBeVisible();
+  expect(scanner().active).toBe(false);
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  expect(scanner().active).toBe(true);
+  expect(app.bodies).toEqual([]);
+});
+
+test.each([
+  ['refused', { status: 400, message: 'No' }, 'This QR Code is not valid', ['scan_qr_api_error']],
+  ['not accepted', good({}), 'This QR Code is not valid', []],
+  ['not looked at', { status: 500, message: 'No' }, 'An error has occurred', ['scan_qr_api_error']],
+])('a code that the backend has %s is told', async (_, reply, title, reported) => {
+  const app = await openScanner();
+  await read(CODE);
+  await app.reply(BUILDING, good(here));
+  await app.reply('POST /ert/wfo/scan', reply);
+  expect(screen.getByText(title)).toBeVisible();
+  expect(app.visited).toEqual([]);
+  expect(events()).toEqual(reported);
+});
+
+test('without the radius nobody passes: it is asked for again', async () => {
+  const app = await openScanner({ status: 503 });
+  await read(CODE);
+  await app.reply(RADIUS, { status: 400 });
+  expect(screen.getByText('An error has occurred')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await read(CODE);
+  await app.reply(RADIUS, good({ radius: 100, enable: true }));
+  await app.reply(BUILDING, good({ ...here, latitude: -6.3 }));
+  expect(screen.getByText(/not in the correct location/)).toBeVisible();
+  expect(app.bodies).toEqual([]);
+});
+
+test.each([
+  [true, []],
+  [false, [expect.objectContaining({ latitude: '0.0', longitude: '0.0' })]],
+])(
+  'waits for the position, without which only a check that is on (%s) ends it',
+  async (enable, sent) => {
+    const app = await openScanner(good({ radius: 100, enable }));
+    let giveUp = () => {};
+    jest
+      .mocked(geolocation.position)
+      .mockReturnValueOnce(
+        new Promise((resolve) => (giveUp = () => resolve({ problem: 'unavailable' }))),
+      );
+    await read(CODE);
+    await app.reply(BUILDING, good(here));
+    expect(app.bodies).toEqual([]);
+    giveUp();
+    await settle();
+    expect(app.bodies).toEqual(sent);
+    expect(screen.queryByText('Please turn on location sharing') !== null).toBe(enable);
+  },
+);
+
+test('a text that is no code of an office is refused at once, an unclear one too', async () => {
+  const app = await openScanner();
+  await read('door 1#2#east/wing');
+  expect(screen.getByText('This QR Code is not valid')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await read('');
+  expect(screen.getByText('Ensure the QR is clear & unreflected')).toBeVisible();
+  expect(app.sent).toHaveLength(1);
+});
+
+test('explains itself until the user has had enough of it', async () => {
+  const app = startApp([health, officeScan], ayu);
+  jest.mocked(permissions.request).mockResolvedValueOnce('denied');
+  app.show(<ScanQRContainer />);
+  await settle();
+  expect(screen.getByText('Please turn on camera access')).toBeVisible();
+  expect(scanner().active).toBe(false);
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Do not remind me again' }));
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  expect(app.getState().scanQRReducer.isRememberIntro).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(scanner().active).toBe(true);
+});
+
+test.each([
+  [{ lat: -6.1992, lng: 106 }, { lat: -6.2, lng: 106 }, 100, true],
+  [{ lat: -6.199, lng: 106 }, { lat: -6.2, lng: 106 }, 100, false],
+  [{ lat: 60, lng: 10.0018 }, { lat: 60, lng: 10 }, 100.01, true],
+  [{ lat: 60, lng: 10.0019 }, { lat: 60, lng: 10 }, 100, false],
+  [{ lat: -6.2, lng: 106 }, { lat: -6.2, lng: 106 }, 0, true],
+])('%j is near %j within %d metres: %s', (currentPoint, targetPoint, m, isNear) => {
+  expect(arePointsNear({ currentPoint, targetPoint, m })).toBe(isNear);
+});

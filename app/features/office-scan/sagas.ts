@@ -1,0 +1,46 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { handleErrors } from '@/core/handle-errors';
+import { request } from '@/core/request';
+import type { RootState } from '@/core/state';
+import { answer, overlay, worker } from '@/core/worker';
+import { geolocation } from '@/platform/geolocation';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const limitSelector = (state: RootState) => state.scanQRReducer.buildingRadius;
+
+const getBuildingRadiusSaga = worker(actions.getBuildingRadius, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getBuildingRadius);
+    if (data) yield* put(actions.setBuildingRadius(data));
+  },
+  // It is asked for again when a code has been read.
+  *failed(failure) {
+    if (failure.status === 401) yield* handleErrors(failure);
+  },
+});
+
+const getBuildingLocationSaga = worker(actions.getBuildingLocation, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    if (!(yield* select(limitSelector))) yield* getBuildingRadiusSaga();
+    const limit = yield* select(limitSelector);
+    if (!limit) return yield* answer(callback, 'failed');
+    const { building, position } = yield* all({
+      building: request((token) => api.getBuildingLocation(token, data)),
+      position: call(geolocation.position),
+    });
+    yield* answer(callback, { building: building.data ?? {}, limit, position: position.value });
+  },
+  *failed(failure, { callback }) {
+    if (failure.status === 401) yield* handleErrors(failure);
+    // 400: the code names no building of the company.
+    else yield* answer(callback, failure.status === 400 ? 'invalid' : 'failed');
+  },
+});
+
+export const scanQRRequestSagas = [getBuildingRadiusSaga, getBuildingLocationSaga];

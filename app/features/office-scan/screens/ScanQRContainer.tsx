@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+
+import { Screen } from '@/components/Screen';
+import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { useSelector, type RootState } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { translate, useTexts } from '@/i18n';
+import { QrScanner } from '@/platform/qr-scanner';
+
+import { getBuildingRadius } from '../actions';
+import { ScanFrame } from '../components/ScanFrame';
+import { ScanIntro } from '../components/ScanIntro';
+import { missing, usePermissions } from '../use-permissions';
+import { useScannedCode } from '../use-scanned-code';
+
+export default function ScanQRContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const hasAsked = usePermissions();
+  const isFocused = useIsFocused();
+  const handleCode = useScannedCode();
+  const [isFlashOn, setIsFlashOn] = useState(false);
+  const unclear = t('health_dashboard.hybrid_assessment.scan_qr.qr_reflected');
+  // The next code counts when the last one has been dealt with, and what was said about it is gone.
+  const isWaiting = useSelector(
+    ({ appReducer: { alert, toast, isLoading } }) =>
+      alert.show || isLoading || toast.title === unclear,
+  );
+
+  const explain = useCallback(
+    () =>
+      dispatch(
+        showCustomAlert({
+          type: 'GENERAL_CLOSABLE',
+          icon: Images.illustration.health_dashboard.working_status_qr_scan,
+          customBody: <ScanIntro />,
+          primaryButtonTitle: translate('general.close'),
+        }),
+      ),
+    [dispatch],
+  );
+  useEffect(() => {
+    dispatch(getBuildingRadius());
+    if (!getState().scanQRReducer.isRememberIntro) explain();
+  }, [dispatch, getState, explain]);
+
+  return (
+    <Screen title={t('health_dashboard.hybrid_assessment.title')}>
+      <View style={styles.scanner}>
+        {hasAsked && isFocused && (
+          <QrScanner
+            active={!isWaiting}
+            torch={isFlashOn}
+            onRead={(text) => {
+              if (text) handleCode(text);
+              else dispatch(setToaster({ type: 'WARNING', title: unclear }));
+            }}
+            onProblem={(problem) => problem === 'refused' && dispatch(missing('camera'))}
+          />
+        )}
+        <ScanFrame
+          isFlashOn={isFlashOn}
+          onFlash={() => setIsFlashOn(!isFlashOn)}
+          onInfo={explain}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Reaches under the round corners of the header.
+  scanner: {
+    flex: 1,
+    zIndex: -1,
+    marginTop: -35,
+    overflow: 'hidden',
+    backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR,
+  },
+});

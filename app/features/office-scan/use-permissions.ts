@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { setToaster } from '@/core/app-actions';
+import { translate } from '@/i18n';
+import { geolocation } from '@/platform/geolocation';
+import { permissions } from '@/platform/permissions';
+import type { GuardedAbility } from '@/platform/permissions/types';
+
+const ask = async (ability: GuardedAbility) =>
+  ['granted', 'limited'].includes(await permissions.request(ability));
+
+export const missing = (ability: 'camera' | 'location') =>
+  setToaster({ type: 'WARNING', title: translate(`general.permission.${ability}_access`) });
+
+/** Asks for what a scan needs, and tells when the user has answered about the camera. */
+export function usePermissions() {
+  const dispatch = useDispatch();
+  const [hasAsked, setHasAsked] = useState(false);
+  useEffect(() => {
+    const begin = async () => {
+      const camera = await ask('camera');
+      setHasAsked(true);
+      const location = await ask('location');
+      if (!camera) dispatch(missing('camera'));
+      else if (!location) dispatch(missing('location'));
+      // Looks already: it takes a phone a while to find out where it is.
+      if (location) void geolocation.position();
+    };
+    void begin();
+  }, [dispatch]);
+  return hasAsked;
+}
