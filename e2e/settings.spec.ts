@@ -42,7 +42,7 @@ test('makes, changes and removes a PIN, then speaks Indonesian', async ({
   await press('Language');
   await page.getByRole('radio', { name: 'Bahasa' }).click();
   await press('Apply');
-  await expect(page.getByText('Halo,')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Fitur' })).toBeVisible();
   const change = sandbox.requests().find(({ path }) => path === '/user/myLanguage');
   expect(change?.body).toEqual({ lang: 'ID' });
 });

@@ -44,7 +44,7 @@ export function App() {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
     void Promise.allSettled([restored, fontsLoaded, pinned]).then(async () => {
-      const first = startByAddress() ?? (await firstScreen());
+      const first = (await startByAddress()) ?? (await firstScreen());
       await showLanguage();
       setFirstState(first);
       SplashScreen.hide();

@@ -2,6 +2,7 @@ import { navigateTo } from '@/core/navigation';
 
 export interface AuctionsRoutes {
   AuctionListContainer: { auctionId?: string; fromNotification?: true } | undefined;
+  AuctionContainer: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +10,4 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToAuctionList = navigateTo('AuctionListContainer');
+export const navigateToAuction = navigateTo('AuctionContainer');

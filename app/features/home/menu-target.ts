@@ -10,6 +10,7 @@ import { navigateToChallenge } from '@/features/challenges/public';
 import { navigateToDocumentRequestDashboard } from '@/features/document-requests/public';
 import { navigateToDocuments } from '@/features/documents/public';
 import { navigateToFormsList } from '@/features/forms/public';
+import { navigateToHealthDashboard, navigateToMoodSubmission } from '@/features/health/public';
 import { navigateToMarketplace } from '@/features/marketplace/public';
 import { navigateToMeetTheTeam } from '@/features/meet-the-team/public';
 import { navigateToMeetingRoomsList } from '@/features/meeting-rooms/public';
@@ -21,8 +22,6 @@ import { navigateToMyPoints } from '@/features/points/public';
 import { navigateToQuizList } from '@/features/quiz/public';
 import { navigateToProductivityReport } from '@/features/reports/public';
 import { navigateToYammer } from '@/features/social-network/public';
-
-import { navigateToHealthDashboard, navigateToMoodSubmission } from './routes';
 
 export interface MenuContext {
   setArticleCategory: (category?: string) => void;

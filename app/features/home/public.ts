@@ -1,3 +1,2 @@
-export { requestDolphinData, requestDolphinToken } from './actions';
+export { getLatestMarketData, requestDolphinData } from './actions';
 export { reportUse } from './report-use';
-export * from './routes';

@@ -1,46 +1,95 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import { Failure } from '@/core/api';
+import { selectedLanguage } from '@/core/app-selectors';
 import { request } from '@/core/request';
-import { DolphinAPICredentials } from '@/core/settings';
 import { quietly, worker } from '@/core/worker';
-import { saltedCipher } from '@/platform/salted-cipher';
 
 import * as actions from './actions';
 import * as api from './api';
-import { surveyMarkOf } from './chat-contact';
-import { reportUse } from './report-use';
+import { chatSagas } from './chat-sagas';
+import type { MenuItem } from './types';
 
-const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
+// Nobody asked for what loads here: its place on the screen shows that it failed.
+
+const getBannerSaga = worker(actions.getBanners, {
+  latest: true,
   *run() {
-    const { USERNAME, PASSWORD, keyHS } = DolphinAPICredentials;
-    const account = yield* all({
-      username: call(saltedCipher.decrypt, USERNAME, keyHS),
-      password: call(saltedCipher.decrypt, PASSWORD, keyHS),
-    });
-    const { token } = yield* request(() => api.requestDolphinToken(account));
-    if (token) yield* put(actions.saveDolphinToken(token));
+    const { data = [] } = yield* request(api.getBanners);
+    yield* put(actions.setBanners(data));
+  },
+  *failed({ status }) {
+    if (status === 400) yield* put(actions.setBanners([]));
+  },
+});
+
+/** Empty when the backend knows none for this user. */
+function* requestMenu(feature?: true): SagaGenerator<MenuItem[]> {
+  try {
+    const query = { channel: 'MOBILE', feature } as const;
+    const { data = [] } = yield* request((token) => api.requestUserMenu(token, query));
+    return data;
+  } catch (error) {
+    if (error instanceof Failure && error.status === 400) return [];
+    throw error;
+  }
+}
+
+const getUserMenuSaga = worker(actions.getUserMenu, {
+  latest: true,
+  *run() {
+    yield* put(actions.saveUserMenu(yield* requestMenu()));
+    yield* put(actions.saveUserFeatureMenu(yield* requestMenu(true)));
   },
   failed: quietly,
 });
 
-/** Whom the vendor has marked is asked for an opinion, once. */
-const requestDolphinDataSaga = worker(actions.requestDolphinData, {
+const getHomeConfigSaga = worker(actions.getHomeConfig, {
+  latest: true,
   *run() {
-    const { dolphinToken = null } = yield* select((state) => state.homeReducer);
-    const { profile } = yield* select((state) => state.appReducer);
-    const { name = '', mobilePhone: phone = '', employeeId } = profile ?? {};
-    const [firstName, lastName = ''] = name.split(' ');
-    const person = { firstName, lastName, phone };
-    const { data = [] } = yield* request(() => api.requestDolphinContacts(dolphinToken, person));
-    const contact = data.find(({ socialIdWebchat }) => socialIdWebchat?.[0] === employeeId);
-    const mark = contact && surveyMarkOf(contact);
-    if (!mark) return;
-    yield* put(actions.saveDolphinData(contact));
-    const isWanted = String(mark.value) === 'true';
-    if (isWanted && reportUse('AccessedChatbot', employeeId))
-      yield* request(() => api.clearSurveyMark(dolphinToken, contact));
+    const { data = {} } = yield* request(api.getHomeConfig);
+    yield* put(actions.setHomeConfig(data));
   },
   failed: quietly,
 });
 
-export const homeSagas = [dolphinAPIAuthConfig, requestDolphinDataSaga];
+const getLatestArticlesSaga = worker(actions.getLatestArticles, {
+  latest: true,
+  *run() {
+    const query = { category: 'News & Articles', lang: yield* select(selectedLanguage) };
+    const { data = [] } = yield* request((token) => api.getLatestArticles(token, query));
+    yield* put(actions.setLatestArticles(data));
+  },
+  failed: quietly,
+});
+
+const getLatestEmarketSaga = worker(actions.getLatestMarketData, {
+  latest: true,
+  *run(payload) {
+    const { page = 1, loadMore, category, order = 'LATEST' } = payload ?? {};
+    const query = { order, pageNo: page, pageSize: 5, category };
+    const { data = [] } = yield* request((token) => api.getLatestMarket(token, query));
+    yield* put(loadMore ? actions.setLoadMoreMarket(data) : actions.setLatestMarket(data));
+  },
+  failed: quietly,
+});
+
+const getLatestAuctionSaga = worker(actions.getLatestAuctionData, {
+  latest: true,
+  *run() {
+    const query = { publishOrder: 'PUBLISHEDDESC', status: 'ONGOING', pageNo: 1, pageSize: 3 };
+    const { data = [] } = yield* request((token) => api.getLatestAuction(token, query));
+    yield* put(actions.setLatestAuction(data));
+  },
+  failed: quietly,
+});
+
+export const homeSagas = [
+  getBannerSaga,
+  getUserMenuSaga,
+  getHomeConfigSaga,
+  getLatestArticlesSaga,
+  getLatestEmarketSaga,
+  getLatestAuctionSaga,
+  ...chatSagas,
+];

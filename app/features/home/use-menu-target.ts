@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 
+import { showBottomSheet } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { getArticleByIdAndShow, setCategory } from '@/features/news/public';
@@ -10,10 +11,15 @@ import { navigateToMenuTarget } from './menu-target';
 export function useMenuTarget() {
   const dispatch = useDispatch();
   const tokens = useSelector(tokenObject);
-  return (target: string, title: string) =>
+  return (target: string, title: string) => {
+    if (target === '/tavira') {
+      dispatch(showBottomSheet('TaviraQRSheet', { type: 'SHOW_QR' }, undefined));
+      return;
+    }
     navigateToMenuTarget(target, title, {
       setArticleCategory: (category) => dispatch(setCategory(category)),
       getArticleByIdAndShow: (article) => dispatch(getArticleByIdAndShow(article)),
       tokenObject: tokens,
     });
+  };
 }

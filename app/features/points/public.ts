@@ -1,1 +1,2 @@
+export { requestUserPoint } from './actions';
 export * from './routes';

@@ -1,0 +1,5 @@
+import type { Feature } from '@/core/feature';
+
+import { auctionSagas } from './sagas';
+
+export const auctions: Feature = { workers: auctionSagas };

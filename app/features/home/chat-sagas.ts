@@ -1,0 +1,46 @@
+import { all, call, put, select } from 'typed-redux-saga';
+
+import { request } from '@/core/request';
+import { DolphinAPICredentials } from '@/core/settings';
+import { quietly, worker } from '@/core/worker';
+import { saltedCipher } from '@/platform/salted-cipher';
+
+import * as actions from './actions';
+import * as api from './api';
+import { surveyMarkOf } from './chat-contact';
+import { reportUse } from './report-use';
+
+const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
+  *run() {
+    const { USERNAME, PASSWORD, keyHS } = DolphinAPICredentials;
+    const account = yield* all({
+      username: call(saltedCipher.decrypt, USERNAME, keyHS),
+      password: call(saltedCipher.decrypt, PASSWORD, keyHS),
+    });
+    const { token } = yield* request(() => api.requestDolphinToken(account));
+    if (token) yield* put(actions.saveDolphinToken(token));
+  },
+  failed: quietly,
+});
+
+/** Whom the vendor has marked is asked for an opinion, once. */
+const requestDolphinDataSaga = worker(actions.requestDolphinData, {
+  *run() {
+    const { dolphinToken = null } = yield* select((state) => state.homeReducer);
+    const { profile } = yield* select((state) => state.appReducer);
+    const { name = '', mobilePhone: phone = '', employeeId } = profile ?? {};
+    const [firstName, lastName = ''] = name.split(' ');
+    const person = { firstName, lastName, phone };
+    const { data = [] } = yield* request(() => api.requestDolphinContacts(dolphinToken, person));
+    const contact = data.find(({ socialIdWebchat }) => socialIdWebchat?.[0] === employeeId);
+    const mark = contact && surveyMarkOf(contact);
+    if (!mark) return;
+    yield* put(actions.saveDolphinData(contact));
+    const isWanted = String(mark.value) === 'true';
+    if (isWanted && reportUse('AccessedChatbot', employeeId))
+      yield* request(() => api.clearSurveyMark(dolphinToken, contact));
+  },
+  failed: quietly,
+});
+
+export const chatSagas = [dolphinAPIAuthConfig, requestDolphinDataSaga];

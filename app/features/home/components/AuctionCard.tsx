@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Text } from '@/components/Typography';
+import { EnvConfig } from '@/core/settings';
+import { Colors, moderateScale } from '@/core/theme';
+import { LABEL_TYPES, requestAuction } from '@/features/auctions/public';
+
+import type { LatestAuction } from '../types';
+import { SliderCard } from './SliderCard';
+
+const unknown = {
+  labelText: 'NOT FOUND',
+  labelTextColor: Colors.TEXT_WHITE_COLOR,
+  labelBackgroundColor: Colors.PRIMARY_COLOR,
+};
+
+export function AuctionCard({ auction }: { auction: LatestAuction }) {
+  const dispatch = useDispatch();
+  const { id, name, image, category = '', status } = auction;
+  const { labelText, labelTextColor, labelBackgroundColor } = LABEL_TYPES[category] ?? unknown;
+  const look = { color: labelTextColor, backgroundColor: labelBackgroundColor };
+  return (
+    <SliderCard
+      picture={image && `${EnvConfig.BASE_URL}/auction/image/${encodeURIComponent(image)}`}
+      label={
+        <Text weight="bold" style={[styles.label, look]}>
+          {labelText}
+        </Text>
+      }
+      // One that has not begun cannot be opened.
+      onPress={status === 'UPCOMING' ? undefined : () => dispatch(requestAuction({ id }))}
+    >
+      <Text weight="bold" numberOfLines={3} style={styles.name}>
+        {name}
+      </Text>
+    </SliderCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    top: 9,
+    left: 9,
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 11,
+  },
+  name: { height: moderateScale(48) },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Picture } from '@/components/Picture';
+import { Text, Title } from '@/components/Typography';
+import { buttonClick } from '@/core/analytics';
+import { tokenObject } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useServerText } from '@/i18n';
+
+import { bannerText } from '../banner-text';
+import { navigateToBannerTarget } from '../link-targets';
+import { openPartnerApp } from '../partner-app';
+import type { Banner } from '../types';
+
+/** Fills the box around it. */
+export function BannerCard({ banner }: { banner: Banner }) {
+  const tokens = useSelector(tokenObject);
+  const serverText = useServerText();
+  const { id, lowResURL, updatedAt, deepLink } = banner;
+  const text = bannerText(serverText(banner, 'content'));
+  const address = banner.targetMobileURL || banner.targetURL;
+  const open = () => {
+    buttonClick(`BANNER_${id}`, 'banner');
+    if (address) navigateToBannerTarget(address, tokens);
+    else if (deepLink) void openPartnerApp(deepLink);
+  };
+  return (
+    <Card style={styles.card} onPress={address || deepLink ? open : undefined}>
+      <Picture
+        source={lowResURL && (updatedAt ? `${lowResURL}?${updatedAt}` : lowResURL)}
+        placeholder={Images.place_holders.general.image}
+        fit="cover"
+      />
+      {text && (
+        <View style={styles.texts}>
+          <Title weight="bold" numberOfLines={2} style={styles.white}>
+            {text.heading}
+          </Title>
+          <Text numberOfLines={3} style={styles.white}>
+            {text.subheading}
+          </Text>
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    marginHorizontal: 0,
+    padding: 20,
+    borderWidth: 0,
+    boxShadow: 'none',
+  },
+  // The pictures leave the left side free.
+  texts: { gap: 8, width: '62%' },
+  white: { color: Colors.TEXT_WHITE_COLOR },
+});

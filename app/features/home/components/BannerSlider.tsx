@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Carousel } from '@/components/Carousel';
+import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { useSelector } from '@/core/state';
+import { scale } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getBanners } from '../actions';
+import { BannerCard } from './BannerCard';
+import { HomePart } from './HomePart';
+
+export function BannerSlider() {
+  const t = useTexts();
+  const banners = useSelector((state) => state.homeReducer.sliderData);
+  return (
+    <View style={styles.slider}>
+      <HomePart value={banners} request={getBanners} placeholder={placeholder}>
+        {(items) =>
+          items.length > 0 && (
+            <Carousel
+              dots
+              label={t('home.banners')}
+              itemWidth={1}
+              items={items}
+              renderItem={(banner) => (
+                <View style={styles.slide}>
+                  <BannerCard banner={banner} />
+                </View>
+              )}
+            />
+          )
+        }
+      </HomePart>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { marginTop: 17, minHeight: 34 },
+  slide: { height: scale(140), paddingHorizontal: '5%' },
+  block: { flex: 1, borderRadius: 24 },
+  /** The room of the dots. */
+  dots: { height: 34 },
+});
+
+const placeholder = (
+  <>
+    <SkeletonLoader>
+      <View style={styles.slide}>
+        <View style={styles.block} />
+      </View>
+    </SkeletonLoader>
+    <View style={styles.dots} />
+  </>
+);

@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Picture } from '@/components/Picture';
+import { navigateToWebView } from '@/core/portal-handoff';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+const TITLE = 'Kivo Chatbot';
+
+/** Floats over the lower right corner. The bot knows whom it talks to by the address. */
+export function ChatBotButton() {
+  const t = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  const profile = useSelector((state) => state.appReducer.profile);
+  if (profile?.userType !== 'AzureUser') return null;
+  const open = () => {
+    const {
+      name = '',
+      mobilePhone: phone = '0',
+      email = '',
+      employeeId: customerId = '',
+    } = profile;
+    const query = Object.entries({ name, phone, email, customerId })
+      .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+      .join('&');
+    navigateToWebView({ uri: `${EnvConfig.CHAT_BOT_URL}?${query}`, title: TITLE, type: 'CHATBOT' });
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('home.chat_bot')}
+      onPress={open}
+      style={({ pressed }) => [
+        styles.button,
+        { bottom: Math.max(bottom, 8) + 12 },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={styles.icon}>
+        <Picture source={Images.icons.home.ic_chat} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 16,
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+    boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}38`,
+  },
+  pressed: { opacity: 0.7 },
+  icon: { width: 44, height: 44 },
+});

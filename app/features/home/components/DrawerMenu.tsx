@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Divider } from '@/components/Divider';
+import { Loaded } from '@/components/Loaded';
+import { NavigationHeader } from '@/components/NavigationHeader';
+import { Text } from '@/components/Typography';
+import { useProgress } from '@/core/progress';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { navigateToSettings } from '@/features/settings/public';
+import { useLogoutAlert } from '@/features/sign-in/public';
+import { useTexts } from '@/i18n';
+import { appVersion } from '@/platform/app-version';
+import { biometrics } from '@/platform/biometrics';
+
+import { getUserMenu } from '../actions';
+import { inOrder, useMenuName } from '../menu';
+import type { MenuItem } from '../types';
+import type { Drawer } from '../use-drawer';
+import { useMenuTarget } from '../use-menu-target';
+import { DrawerRow, DrawerRowsPlaceholder } from './DrawerRow';
+
+const icons = Images.icons.menu;
+
+const openSettings = async () => navigateToSettings({ method: await biometrics.availableMethod() });
+
+/** The server's menu, one level at a time. What it opens lies above it. */
+export function DrawerMenu({ path, enter, back }: Pick<Drawer, 'path' | 'enter' | 'back'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const nameOf = useMenuName();
+  const openTarget = useMenuTarget();
+  const askToLogOut = useLogoutAlert();
+  const { bottom } = useSafeAreaInsets();
+  const menu = useSelector((state) => state.homeReducer.userMenu);
+  const progress = useProgress(getUserMenu);
+  const level = path.at(-1);
+
+  const open = (item: MenuItem) => {
+    if (item.subMenu?.length) enter(item);
+    else if (item.target) openTarget(item.target, nameOf(item));
+  };
+  return (
+    <>
+      <NavigationHeader title={level && nameOf(level)} onBack={back} />
+      <ScrollView
+        key={path.length}
+        contentContainerStyle={[styles.rows, { paddingBottom: Math.max(bottom, 20) }]}
+      >
+        <Loaded
+          small
+          value={level ? level.subMenu : menu}
+          progress={progress}
+          onRetry={() => dispatch(getUserMenu())}
+          placeholder={<DrawerRowsPlaceholder />}
+        >
+          {(items) =>
+            inOrder(items)
+              .filter(({ status }) => status === 1)
+              .map((item) => (
+                <DrawerRow
+                  key={item.ID}
+                  name={nameOf(item)}
+                  icon={level ? undefined : item.iconSmall}
+                  leadsOn={!!item.subMenu?.length}
+                  onPress={() => open(item)}
+                />
+              ))
+          }
+        </Loaded>
+        {!level && (
+          <>
+            <Divider style={styles.line} />
+            <DrawerRow
+              name={t('general.settings')}
+              icon={icons.ic_settings}
+              onPress={openSettings}
+            />
+            <DrawerRow name={t('general.logout')} icon={icons.ic_logout} onPress={askToLogOut} />
+            <Text align="center" style={styles.version}>
+              {['New Vireon', appVersion()].filter(Boolean).join(' ')}
+            </Text>
+          </>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexGrow: 1, paddingTop: 10, paddingHorizontal: '5%' },
+  line: { marginVertical: 8 },
+  version: { marginTop: 'auto', paddingTop: 28, color: Colors.TEXT_ASH },
+});

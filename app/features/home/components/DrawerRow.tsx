@@ -1,0 +1,53 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/Picture';
+import type { PictureSource } from '@/components/picture-source';
+import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { Caption } from '@/components/Typography';
+import { Images } from '@/core/theme';
+
+interface Props {
+  name: string;
+  icon?: PictureSource;
+  /** To a level below, and not to a screen. */
+  leadsOn?: boolean;
+  onPress: () => void;
+}
+
+export const DrawerRow = ({ name, icon, leadsOn, onPress }: Props) => (
+  <Pressable
+    role="button"
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    {icon !== undefined && (
+      <View style={styles.icon}>
+        <Picture source={icon} />
+      </View>
+    )}
+    <Caption weight="medium" numberOfLines={2} style={styles.name}>
+      {name}
+    </Caption>
+    {leadsOn && <Image source={Images.icons.nav.ic_dots} style={styles.dots} />}
+  </Pressable>
+);
+
+export const DrawerRowsPlaceholder = () => (
+  <SkeletonLoader>
+    {[0, 1, 2, 3, 4, 5, 6, 7, 8].map((at) => (
+      <View key={at} style={styles.row}>
+        <View style={styles.icon} />
+        <View style={[styles.bar, { width: `${40 + ((at * 17) % 30)}%` }]} />
+      </View>
+    ))}
+  </SkeletonLoader>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52, paddingVertical: 6 },
+  pressed: { opacity: 0.7 },
+  icon: { width: 26, height: 26 },
+  name: { flex: 1 },
+  dots: { width: 20, height: 20, marginRight: 2, resizeMode: 'contain' },
+  bar: { height: 14 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { Subtitle } from '@/components/Typography';
+import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
+
+import { getUserMenu } from '../actions';
+import { inOrder, useMenuName } from '../menu';
+import { FeatureChip } from './FeatureChip';
+import { FeatureGridPlaceholder, FeatureMenuGrid } from './FeatureMenuGrid';
+import { HomePart } from './HomePart';
+
+/** The server's groups of features, and the tiles of the chosen one. */
+export function FeatureSection() {
+  const t = useTexts();
+  const nameOf = useMenuName();
+  const menu = useSelector((state) => state.homeReducer.featureMenu);
+  const [chosen, setChosen] = useState<string>();
+  if (menu?.length === 0) return null;
+  return (
+    <>
+      <Subtitle weight="bold" role="heading" style={styles.title}>
+        {t('general.features')}
+      </Subtitle>
+      <HomePart value={menu && inOrder(menu)} request={getUserMenu} placeholder={placeholder}>
+        {(groups) => {
+          const selected = groups.find(({ ID }) => ID === chosen) ?? groups[0];
+          return (
+            <>
+              <ScrollView
+                horizontal
+                role="tablist"
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={styles.chips}
+              >
+                {groups.map((group) => (
+                  <FeatureChip
+                    key={group.ID}
+                    title={nameOf(group)}
+                    selected={group === selected}
+                    onPress={() => setChosen(group.ID)}
+                  />
+                ))}
+              </ScrollView>
+              <FeatureMenuGrid data={selected.subMenu} />
+            </>
+          );
+        }}
+      </HomePart>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: '5%', marginBottom: 2 },
+  chips: { gap: 8, paddingHorizontal: '5%', paddingBottom: 8 },
+  blocks: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: '5%',
+    paddingTop: 6,
+    paddingBottom: 14,
+  },
+  chip: { width: 84, height: 36, borderRadius: 18 },
+});
+
+const placeholder = (
+  <>
+    <SkeletonLoader>
+      <View style={styles.blocks}>
+        <View style={styles.chip} />
+        <View style={styles.chip} />
+        <View style={styles.chip} />
+      </View>
+    </SkeletonLoader>
+    <FeatureGridPlaceholder />
+  </>
+);

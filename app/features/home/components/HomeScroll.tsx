@@ -1,0 +1,73 @@
+import { useState, type ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Appearing } from '@/components/Appearing';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { useProgress } from '@/core/progress';
+
+import { getBanners, getHomeConfig, getLatestArticles } from '../actions';
+import { BlueGround } from './BlueGround';
+import { PANEL_HEIGHT } from './ProfileHeader';
+
+interface Props {
+  children: ReactNode;
+  onRefresh: () => void;
+}
+
+/** From here on only the round end of the blue panel is left to be seen. */
+const PANEL_END = PANEL_HEIGHT - 30;
+
+/** Knows how far home is scrolled, so that nothing else is drawn anew for it. */
+export function HomeScroll({ children, onRefresh }: Props) {
+  const [isScrolled, setIsScrolled] = useState(false);
+  const [isPulled, setIsPulled] = useState(false);
+  const isLoading = [
+    useProgress(getBanners),
+    useProgress(getHomeConfig),
+    useProgress(getLatestArticles),
+  ].includes('running');
+  if (isPulled && !isLoading) setIsPulled(false);
+  const pull = {
+    refreshing: isPulled,
+    onRefresh: () => {
+      onRefresh();
+      setIsPulled(true);
+    },
+  };
+  return (
+    <View style={styles.body}>
+      <PullToRefresh {...pull}>
+        <ScrollView
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > PANEL_END)}
+          refreshControl={<RefreshControl {...pull} />}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+      </PullToRefresh>
+      <Strip isShown={isScrolled} />
+    </View>
+  );
+}
+
+/** Gives the top bar the round end that the panel has taken along. */
+function Strip({ isShown }: { isShown: boolean }) {
+  const [isDrawn, setIsDrawn] = useState(isShown);
+  if (isShown && !isDrawn) setIsDrawn(true);
+  if (!isDrawn) return null;
+  return (
+    <Appearing style={styles.strip} isLeaving={!isShown} onGone={() => setIsDrawn(false)}>
+      <BlueGround style={styles.end} />
+    </Appearing>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Blue grounds that only touch would let a fine line through.
+  body: { flex: 1, marginTop: -1 },
+  // The chat bot's button never covers the last card.
+  content: { paddingBottom: 100 },
+  strip: { position: 'absolute', top: -1, left: 0, right: 0, pointerEvents: 'none' },
+  end: { height: 25, borderBottomLeftRadius: 30, borderBottomRightRadius: 30 },
+});

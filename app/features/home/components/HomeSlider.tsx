@@ -1,0 +1,103 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Carousel } from '@/components/Carousel';
+import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { Subtitle, Text } from '@/components/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { HomePart } from './HomePart';
+
+interface Props<Item> {
+  title: string;
+  items: Item[] | undefined;
+  /** The action that loads them. */
+  request: { (): UnknownAction; type: string };
+  /** Of a card, and its share of the width. */
+  height: number;
+  itemWidth: number;
+  renderItem: (item: Item) => ReactNode;
+  onPressSeeMore: () => void;
+  /** Stays when there is nothing to show. */
+  keepsPlace?: boolean;
+}
+
+/** A titled row of cards, which loads and fails by itself. */
+export function HomeSlider<Item>({ title, items, request, height, ...props }: Props<Item>) {
+  const t = useTexts();
+  if (items?.length === 0 && !props.keepsPlace) return null;
+  const size = { height, width: `${props.itemWidth * 100}%` } as const;
+  const placeholder = (
+    <SkeletonLoader>
+      <View style={styles.blocks}>
+        {[0, 1, 2].map((at) => (
+          <Card key={at} style={[styles.card, size]}>
+            <View style={styles.picture} />
+            <View style={styles.bar} />
+          </Card>
+        ))}
+      </View>
+    </SkeletonLoader>
+  );
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Subtitle weight="bold" role="heading" style={styles.title}>
+          {title}
+        </Subtitle>
+        <Pressable
+          role="button"
+          aria-label={`${t('general.see_more')}: ${title}`}
+          onPress={() => props.onPressSeeMore()}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <Text weight="bold" style={styles.link}>
+            {t('general.see_more')}
+          </Text>
+        </Pressable>
+      </View>
+      <HomePart value={items} request={request} placeholder={placeholder}>
+        {(shown) =>
+          shown.length > 0 && (
+            <Carousel
+              label={title}
+              itemWidth={props.itemWidth}
+              items={shown}
+              renderItem={(item) => (
+                <View style={styles.item}>
+                  <View style={{ height }}>{props.renderItem(item)}</View>
+                </View>
+              )}
+            />
+          )
+        }
+      </HomePart>
+    </View>
+  );
+}
+
+/** Of the cards: a row that scrolls would cut it off. */
+const SHADOW = 14;
+
+const styles = StyleSheet.create({
+  section: { marginTop: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
+  title: { flex: 1 },
+  more: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  link: { color: Colors.PRIMARY_COLOR },
+  item: { paddingBottom: SHADOW },
+  blocks: {
+    overflow: 'hidden',
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: '5%',
+    paddingBottom: SHADOW,
+  },
+  card: { flexShrink: 0, overflow: 'hidden', marginHorizontal: 0, padding: 0 },
+  picture: { height: '52%', borderRadius: 0 },
+  bar: { width: '70%', height: 14, margin: 16 },
+});

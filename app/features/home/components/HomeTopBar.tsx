@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Picture } from '@/components/Picture';
+import type { PictureSource } from '@/components/picture-source';
+import { useSelector } from '@/core/state';
+import { Images, scale } from '@/core/theme';
+import { hasUnreadSelector, navigateToNotifications } from '@/features/notifications/public';
+import { navigateToSearchContainer } from '@/features/search/public';
+import { useTexts } from '@/i18n';
+
+import { isCompanyUserSelector } from '../selectors';
+import { BlueGround } from './BlueGround';
+
+const icons = Images.icons.general;
+
+export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
+  const t = useTexts();
+  const { top } = useSafeAreaInsets();
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const hasNews = useSelector(hasUnreadSelector);
+  return (
+    <BlueGround style={[styles.bar, { paddingTop: Math.round(Math.max(top, 14) + scale(10)) }]}>
+      <BarButton
+        label={t('home.menu')}
+        icon={icons.ic_menu}
+        testID="HOME_USER_PROFILE_IMAGE"
+        onPress={onOpenMenu}
+      />
+      <View style={styles.space} />
+      <BarButton
+        label={t('search.title')}
+        icon={icons.ic_search}
+        onPress={() => navigateToSearchContainer()}
+      />
+      {isCompanyUser && (
+        <BarButton
+          label={t(hasNews ? 'home.new_notifications' : 'notifications.title')}
+          icon={hasNews ? icons.ic_notifications_active : icons.ic_notifications}
+          onPress={() => navigateToNotifications()}
+        />
+      )}
+    </BlueGround>
+  );
+}
+
+interface BarButtonProps {
+  label: string;
+  icon: PictureSource;
+  onPress: () => void;
+  testID?: string;
+}
+
+const BarButton = ({ label, icon, onPress, testID }: BarButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    testID={testID}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <View style={styles.icon}>
+      <Picture source={icon} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingHorizontal: 10 },
+  space: { flex: 1 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 33, height: 33 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { StyleSheet } from 'react-native';
+
+import { Caption, Text } from '@/components/Typography';
+import { buttonClick } from '@/core/analytics';
+import { selectedLanguage, tokenObject } from '@/core/app-selectors';
+import { navigateToArticles } from '@/core/portal-handoff';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Colors, moderateScale } from '@/core/theme';
+import { useServerText } from '@/i18n';
+
+import type { LatestArticle } from '../types';
+import { SliderCard } from './SliderCard';
+
+export function NewsCard({ article }: { article: LatestArticle }) {
+  const serverText = useServerText();
+  const tokens = useSelector(tokenObject);
+  const language = useSelector(selectedLanguage);
+  const { id, publishDateStart, viewDetailUrl } = article;
+  const open = () => {
+    buttonClick(`BANNER_${id}`, 'banner');
+    navigateToArticles(tokens, language, id, viewDetailUrl);
+  };
+  return (
+    <SliderCard
+      picture={`${EnvConfig.BASE_URL}/cms/article/${encodeURIComponent(id)}/cover`}
+      onPress={open}
+    >
+      <Caption weight="bold" numberOfLines={3} style={styles.title}>
+        {serverText(article, 'title')}
+      </Caption>
+      <Text style={styles.date}>{dayjs(publishDateStart).format('DD MMMM YYYY')}</Text>
+    </SliderCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Short ones take the room of three lines, too.
+  title: { height: moderateScale(60), marginHorizontal: 4 },
+  date: { margin: 4, marginTop: 14, color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Chevron } from '@/components/Chevron';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Typography';
+import { addThousandSeparators } from '@/core/format';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { navigateToMyPoints } from '@/features/points/public';
+import { useTexts } from '@/i18n';
+
+/** Shown while points can be won. */
+export function PointsPill() {
+  const t = useTexts();
+  const userPoint = useSelector((state) => state.myPointsReducer.userPoint);
+  if (userPoint?.sessionStatus !== 'live') return null;
+  return (
+    <Pressable
+      role="button"
+      hitSlop={8}
+      onPress={() => navigateToMyPoints()}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+    >
+      <View style={styles.level}>
+        <Picture source={userPoint.levelImageUrl} />
+      </View>
+      <Text weight="bold" style={styles.points}>
+        {addThousandSeparators(userPoint.currentPoint)} {t('points.my_points.point')}
+      </Text>
+      <Chevron to="right" size={12} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 28,
+    marginTop: 12,
+    paddingLeft: 7,
+    paddingRight: 10,
+    borderRadius: 14,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+  level: { width: 18, height: 18 },
+  points: { color: Colors.PRIMARY_COLOR },
+});

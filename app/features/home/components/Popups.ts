@@ -1,0 +1,98 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+
+import { showCustomAlert, type Alert } from '@/core/app-actions';
+import { useSelector, type RootState } from '@/core/state';
+import { Images } from '@/core/theme';
+import {
+  getMyNotificationsList,
+  getMyNotificationTypes,
+  notificationAlert,
+  setNotificationAsRead,
+} from '@/features/notifications/public';
+import { useTexts } from '@/i18n';
+
+import { newestUnread } from '../newest-unread';
+import { isCompanyUserSelector } from '../selectors';
+
+interface Popup {
+  alert: Partial<Alert>;
+  onShown?: () => void;
+}
+
+/** One after the other, and over home alone: whoever has gone on is not interrupted. */
+function useQueue() {
+  const { getState, dispatch } = useStore<RootState>();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isFree = useSelector((state) => !state.appReducer.alert.show);
+  const waiting = useRef<Popup[]>([]);
+  const showNext = useCallback(() => {
+    if (getState().appReducer.alert.show || !navigation.isFocused()) return;
+    const next = waiting.current.shift();
+    if (!next) return;
+    dispatch(showCustomAlert(next.alert));
+    next.onShown?.();
+  }, [getState, dispatch, navigation]);
+  useEffect(showNext, [showNext, isFocused, isFree]);
+  return (popup: Popup) => {
+    waiting.current.push(popup);
+    showNext();
+  };
+}
+
+/** Not for what an earlier home has left in the store. */
+function useArrival<Value>(value: Value, handle: () => void) {
+  const known = useRef(value);
+  const tell = useEffectEvent(handle);
+  useEffect(() => {
+    if (value !== known.current) tell();
+    known.current = value;
+  }, [value]);
+}
+
+/** Wishes a happy birthday, and shows the newest notification if it has not been read. */
+export function Popups() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const show = useQueue();
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const name = useSelector((state) => state.appReducer.profile?.name ?? '');
+  const birthdayInfo = useSelector((state) => state.appReducer.birthdayInfo);
+  const featureMenu = useSelector((state) => state.homeReducer.featureMenu);
+
+  useArrival(birthdayInfo, () => {
+    if (!birthdayInfo?.isToday || birthdayInfo.isNotify) return;
+    show({
+      alert: {
+        type: 'NOTIFICATION_DELETE_ALERT',
+        icon: Images.icons.profile.ic_birthday,
+        title: `${t('general.happy_birthday_title')} ${name.split(' ')[0]}!`,
+        body: t('general.happy_birthday_body'),
+        primaryButtonTitle: t('general.close'),
+      },
+    });
+  });
+
+  const markAsRead = (id: string) => {
+    const callback = () => dispatch(getMyNotificationTypes());
+    dispatch(setNotificationAsRead({ id, callback }));
+  };
+  useArrival(featureMenu, () => {
+    if (!isCompanyUser || !featureMenu?.length) return;
+    dispatch(getMyNotificationTypes());
+    dispatch(
+      getMyNotificationsList({
+        data: { popupNotification: true },
+        onlyCallback: true,
+        callback: (groups) => {
+          const newest = newestUnread(groups);
+          if (!newest) return;
+          show({ alert: notificationAlert(newest), onShown: () => markAsRead(newest.id) });
+        },
+      }),
+    );
+  });
+  return null;
+}

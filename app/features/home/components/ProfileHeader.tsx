@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/Picture';
+import { Caption, SubHeading, Text } from '@/components/Typography';
+import { tokenObject } from '@/core/app-selectors';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Colors, Images, scale } from '@/core/theme';
+import { navigateToProfileSettings } from '@/features/family-members/public';
+import { useTexts } from '@/i18n';
+import { useRemotePicture } from '@/platform/remote-picture';
+
+import { isCompanyUserSelector } from '../selectors';
+import { BlueGround } from './BlueGround';
+import { PointsPill } from './PointsPill';
+
+export const PANEL_HEIGHT = scale(210);
+
+/** Greets the user by what the last run has stored, or else by what the sign-in has told. */
+export function ProfileHeader() {
+  const t = useTexts();
+  const profile = useSelector((state) => state.appReducer.profile);
+  const tokens = useSelector(tokenObject);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const id = profile?.id ?? tokens.id ?? '';
+  const photo = useRemotePicture(
+    `${EnvConfig.BASE_URL}/user/${encodeURIComponent(id)}/photo`,
+    tokens.accessToken ?? '',
+  );
+  return (
+    <BlueGround style={styles.panel}>
+      <Pressable
+        role="button"
+        aria-label={t('general.my_profile')}
+        disabled={!isCompanyUser}
+        onPress={() => navigateToProfileSettings()}
+        style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+      >
+        <Picture
+          source={photo}
+          placeholder={photo && Images.place_holders.profile.dp}
+          fit="cover"
+        />
+      </Pressable>
+      <View style={styles.texts}>
+        <Caption style={styles.white}>{t('general.welcome')}</Caption>
+        <SubHeading
+          weight="bold"
+          numberOfLines={2}
+          testID="HOME.USER_PROFILE_VIEW.USER_NAME"
+          style={styles.white}
+        >
+          {profile?.name ?? tokens.name}
+        </SubHeading>
+        <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
+          {isCompanyUser ? profile?.title : profile?.partnerName}
+        </Text>
+        <Text testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
+          {profile?.employeeId || profile?.nik || '-'}
+        </Text>
+        <PointsPill />
+      </View>
+    </BlueGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    gap: 16,
+    height: PANEL_HEIGHT,
+    paddingTop: 14,
+    paddingHorizontal: '5%',
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+  },
+  photo: {
+    overflow: 'hidden',
+    width: scale(70),
+    height: scale(70),
+    marginTop: 6,
+    borderRadius: scale(35),
+    borderWidth: 2,
+    borderColor: Colors.BACKGROUND_WHITE_COLOR,
+    backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  white: { color: Colors.TEXT_WHITE_COLOR },
+});

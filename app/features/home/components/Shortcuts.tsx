@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Picture } from '@/components/Picture';
+import type { PictureSource } from '@/components/picture-source';
+import { Caption, Text } from '@/components/Typography';
+import { openURL } from '@/core/open-address';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { isCallTreeSelector, navigateToHealthDashboard } from '@/features/health/public';
+import { useTexts } from '@/i18n';
+
+import { submitStatusSelector } from '../work-status';
+
+/** Today's status, and the tracker of working hours. */
+export function Shortcuts() {
+  const t = useTexts();
+  const isCallTree = useSelector(isCallTreeSelector);
+  const status = useSelector(submitStatusSelector);
+  const lines = {
+    none: undefined,
+    unknown: '-',
+    submitted: t('general.submitted'),
+    not_submitted: t('general.not_submitted'),
+  };
+  return (
+    <View style={styles.row}>
+      <Shortcut
+        icon={Images.icons.home.ic_calltree}
+        title={t(isCallTree ? 'general.call_tree' : 'general.work_status')}
+        line={lines[status]}
+        lineColor={lineColors[status]}
+        onPress={() => navigateToHealthDashboard()}
+      />
+      <Shortcut
+        icon={Images.appIcons.clockify}
+        title="Clockify"
+        line="Start your Work"
+        onPress={() => void openURL(EnvConfig.CLOCKIFY_URL)}
+      />
+    </View>
+  );
+}
+
+const lineColors = {
+  none: undefined,
+  unknown: undefined,
+  submitted: Colors.TEXT_GREEN_COLOR,
+  not_submitted: Colors.TEXT_RED_COLOR,
+};
+
+interface ShortcutProps {
+  icon: PictureSource;
+  title: string;
+  line?: string;
+  lineColor?: string;
+  onPress: () => void;
+}
+
+const Shortcut = ({ icon, title, line, lineColor, onPress }: ShortcutProps) => (
+  <Card style={styles.card} onPress={onPress}>
+    <View style={styles.box}>
+      <View style={styles.icon}>
+        <Picture source={icon} />
+      </View>
+    </View>
+    <View style={styles.texts}>
+      <Caption weight="bold" numberOfLines={1}>
+        {title}
+      </Caption>
+      {line !== undefined && (
+        <Text numberOfLines={1} style={{ color: lineColor ?? Colors.TEXT_ASH }}>
+          {line}
+        </Text>
+      )}
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  /** Most of it lies over the blue panel. */
+  row: { flexDirection: 'row', gap: 12, marginTop: -53, marginHorizontal: '5%' },
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 65,
+    marginHorizontal: 0,
+    paddingVertical: 0,
+    paddingLeft: 10,
+    paddingRight: 6,
+    boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}1A`,
+  },
+  box: { padding: 6, borderRadius: 12, backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
+  icon: { width: 26, height: 26 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Loader } from '@/components/Loader';
+import { Picture } from '@/components/Picture';
+import { SheetTitle } from '@/components/Sheet';
+import { Caption } from '@/components/Typography';
+import { tokenObject } from '@/core/app-selectors';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+import { useRemotePicture } from '@/platform/remote-picture';
+import { shareSheet } from '@/platform/share-sheet';
+
+declare module '@/core/app-actions' {
+  interface SheetData {
+    SHOW_QR: undefined;
+  }
+}
+
+/** Employees win customers for Tavira: by a code that a friend scans, or by a link. */
+export default function TaviraQRSheet() {
+  const t = useTexts();
+  const { id = '', accessToken = '' } = useSelector(tokenObject);
+  const code = useRemotePicture(`${EnvConfig.BASE_URL}/cms/qrCode/Tavira`, accessToken);
+  const [isShown, setIsShown] = useState(false);
+  const link = `${EnvConfig.TAVIRA_URL}/klik?referral_code=${encodeURIComponent(id)}`;
+  return (
+    <View style={styles.sheet}>
+      <SheetTitle>Tavira</SheetTitle>
+      <Caption align="center" style={styles.caption}>
+        {t('tavira.qr.caption')}
+      </Caption>
+      <View style={styles.code}>
+        {!isShown && <Loader />}
+        <Picture
+          source={code}
+          // A missing code leaves the link.
+          placeholder={code && Images.place_holders.general.image}
+          label={t('general.qr_code')}
+          onLoad={() => setIsShown(true)}
+        />
+      </View>
+      <Button filled onPress={() => void shareSheet.open({ message: link })}>
+        {t('tavira.qr.share_link')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16 },
+  caption: { marginHorizontal: 20, color: Colors.TEXT_ASH },
+  code: { width: 250, height: 250, alignSelf: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,80 @@
+import type { Tokens } from '@/core/app-actions';
+import { isPortalAddress } from '@/core/portal-address';
+import { navigateToPageBuilderWithUrl } from '@/core/portal-handoff';
+import { parseUrlQuery } from '@/core/query';
+import { navigateToAuctionList } from '@/features/auctions/public';
+import { navigateToBenovaDashboard } from '@/features/benefits/public';
+import { navigateToChallenge } from '@/features/challenges/public';
+import { navigateToMarketplace } from '@/features/marketplace/public';
+import { navigateToMeetingRoomsList } from '@/features/meeting-rooms/public';
+import { navigateToMentoringDashboard } from '@/features/mentoring/public';
+import { navigateToNewsArticles } from '@/features/news/public';
+import { navigateToRoviaLandingPage } from '@/features/outlet-visits/public';
+import { navigateToQuizList } from '@/features/quiz/public';
+
+/** Lists that open one of their entries by themselves. An address names it as `quizID`, `auctionID`… */
+const lists = {
+  quiz: (quizId?: string) => navigateToQuizList(quizId ? { quizId } : undefined),
+  auction: (auctionId?: string) => navigateToAuctionList(auctionId ? { auctionId } : undefined),
+  article: (articleId?: string) => navigateToNewsArticles(articleId ? { articleId } : undefined),
+  challenge: (challengeId?: string) =>
+    navigateToChallenge(challengeId ? { challengeId } : undefined),
+};
+
+function openNamedEntry(address: string, order: (keyof typeof lists)[]) {
+  const name = order.find((each) => parseUrlQuery(`${each}ID`, address));
+  if (name) lists[name](parseUrlQuery(`${name}ID`, address));
+  return name !== undefined;
+}
+
+/** By a part of the path. The last part of the address, if it is another one, is the entry's id. */
+type Places = [part: string | RegExp, open: (id: string | undefined, address: string) => void][];
+
+function openPlace(address: string, places: Places) {
+  const parts = address
+    .replace(/[?#].*/, '')
+    .split('/')
+    .filter(Boolean);
+  const fits = (name: string | RegExp) => (part: string) =>
+    typeof name === 'string' ? part === name : name.test(part);
+  // A word that occurs twice names no place.
+  const place = places.find(([name]) => parts.filter(fits(name)).length === 1);
+  if (!place) return false;
+  const [name, open] = place;
+  const last = parts.at(-1);
+  open(last && !fits(name)(last) ? last : undefined, address);
+  return true;
+}
+
+/** Opens what a link leads to that reached the app from outside. */
+export function navigateToUniversalLinks(url: string, tokens: Tokens) {
+  if (openNamedEntry(url, ['quiz', 'auction', 'article', 'challenge'])) return;
+  openPlace(url, [
+    ['challenge', lists.challenge],
+    ['news-article', lists.article],
+    [
+      'page',
+      (_, address) => {
+        if (isPortalAddress(address)) navigateToPageBuilderWithUrl(address, tokens);
+      },
+    ],
+    ['quiz', lists.quiz],
+    ['auction', lists.auction],
+    ['e-market', () => navigateToMarketplace()],
+    ['meeting-room-booking', () => navigateToMeetingRoomsList()],
+    ['mentoring', () => navigateToMentoringDashboard()],
+    [/benova/, () => navigateToBenovaDashboard({ fromEmail: true })],
+  ]);
+}
+
+/** Opens what a banner leads to. */
+export function navigateToBannerTarget(address: string, tokens: Tokens) {
+  if (openNamedEntry(address, ['quiz', 'challenge', 'auction', 'article'])) return;
+  const places: Places = [
+    ['news-article', lists.article],
+    ['auction', lists.auction],
+  ];
+  if (openPlace(address, places)) return;
+  if (address.startsWith('/rovia')) navigateToRoviaLandingPage();
+  else navigateToPageBuilderWithUrl(address, tokens);
+}

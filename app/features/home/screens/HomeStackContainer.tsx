@@ -1,0 +1,36 @@
+import { SideDrawer } from '@/components/SideDrawer';
+import { useScreenTag } from '@/core/analytics';
+import { useBackHandler, type ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+import { backKey } from '@/platform/back-key';
+
+import { DrawerMenu } from '../components/DrawerMenu';
+import { HomeScreen } from '../components/HomeScreen';
+import { Popups } from '../components/Popups';
+import { useDrawer } from '../use-drawer';
+import { useHomeLoading } from '../use-home-loading';
+import { useRolesWatch } from '../use-roles-watch';
+import { useStart } from '../use-start';
+
+/** The root of the signed-in app. */
+export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) {
+  const t = useTexts();
+  const drawer = useDrawer();
+  useBackHandler(drawer.isOpen ? drawer.back : backKey.leaveApp);
+  useScreenTag('Initial Data Loading');
+  useStart(!!route.params?.fromLogin);
+  useScreenTag('Home');
+  const refresh = useHomeLoading();
+  useRolesWatch();
+  return (
+    <SideDrawer
+      label={t('home.menu')}
+      isOpen={drawer.isOpen}
+      onClose={drawer.close}
+      drawer={<DrawerMenu {...drawer} />}
+    >
+      <HomeScreen onOpenMenu={drawer.open} onRefresh={refresh} />
+      <Popups />
+    </SideDrawer>
+  );
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Picture } from '@/components/Picture';
+import { Caption, Text } from '@/components/Typography';
+import { token as tokenSelector } from '@/core/app-selectors';
+import { toTitleCase } from '@/core/format';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useRemotePicture } from '@/platform/remote-picture';
+
+interface Props {
+  userID: string;
+  mentorName: string;
+  expertises: string[];
+  sessionCount: number;
+  onPress: () => void;
+}
+
+/** Fills the box around it. */
+export default function MentorCard({ userID, mentorName, expertises, ...props }: Props) {
+  const token = useSelector(tokenSelector) ?? '';
+  const photo = useRemotePicture(`${EnvConfig.BASE_URL}/user/${userID}/photo`, token);
+  const [first, ...others] = expertises;
+  return (
+    <Card style={styles.card} onPress={props.onPress}>
+      <View style={styles.mentor}>
+        <View style={styles.photo}>
+          <Picture source={photo} placeholder={Images.place_holders.profile.dp} fit="cover" />
+        </View>
+        <Caption weight="bold" numberOfLines={2} style={styles.name}>
+          {mentorName}
+        </Caption>
+      </View>
+      <View style={styles.tags}>
+        {!!first && (
+          <Text numberOfLines={1} style={[styles.tag, styles.first]}>
+            {toTitleCase(first)}
+          </Text>
+        )}
+        {others.length > 0 && (
+          <Text numberOfLines={1} style={styles.tag}>
+            {`+${others.length}`}
+          </Text>
+        )}
+      </View>
+      <Text weight="bold" align="center" style={styles.sessions}>
+        {props.sessionCount} Sessions
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, overflow: 'hidden', padding: 0, marginHorizontal: 0 },
+  mentor: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  photo: { width: 40, height: 40, overflow: 'hidden', borderRadius: 10 },
+  name: { flex: 1 },
+  tags: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 4, paddingHorizontal: 12 },
+  // The kit's `Tag` wraps, for which there is no room here.
+  tag: {
+    flexShrink: 0,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    color: Colors.PRIMARY_COLOR,
+  },
+  first: { flexShrink: 1 },
+  sessions: {
+    paddingVertical: 8,
+    color: Colors.PRIMARY_COLOR,
+    backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
+  },
+});

@@ -1,0 +1,63 @@
+import { expect, test } from './fixtures';
+
+test('walks through the menu, shares the referral, and comes back to the same place', async ({
+  page,
+  open,
+}) => {
+  await open('HomeStack');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await expect(page.getByText('Ayu Lestari')).toBeVisible();
+  await press('Menu');
+  await press('E-Market & Auction');
+  await press('Promote Tavira');
+  const code = page.getByRole('img', { name: 'QR Code' });
+  await expect(code).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(code).toBeHidden();
+
+  // What it opens covers the drawer, which is still there afterwards.
+  await press('E-Market');
+  await expect(page.getByText('Not Available Yet')).toBeVisible();
+  await press('Back');
+  await expect(page.getByRole('button', { name: 'Promote Tavira' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Growth' }).click();
+  await expect(page.getByRole('button', { name: 'Meet the Team' })).toBeVisible();
+});
+
+test('can be used while slow calls still run, and mends in place what has failed', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const slow = { method: 'GET', delayMs: 20_000 };
+  sandbox.order({ ...slow, path: '/user/myMenu' });
+  sandbox.order({ ...slow, path: '/emarket/product' });
+  sandbox.order({ method: 'GET', path: '/cms/article/latest', body: { status: 500 } });
+  await open('HomeStack');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.getByRole('button', { name: /Town Hall/ }).click();
+  const article = page.frameLocator('iframe').getByRole('heading', { level: 1 });
+  await expect(article).toHaveText(/Town Hall/);
+});
+
+test('wishes a happy birthday, and sends the emergency team to its call tree', async ({
+  page,
+  open,
+}) => {
+  await open('HomeStack', { as: 'wulan', language: 'ID' });
+  await expect(page.getByRole('alertdialog', { name: 'Selamat Ulang Tahun Wulan!' })).toBeVisible();
+  await page.getByTestId('CUSTOM_ALERT_PRIMARY_BTN').click();
+  await expect(page.getByRole('button', { name: 'Status Kerja' })).toBeVisible();
+
+  await open('HomeStack', { as: 'siti' });
+  await page.getByRole('button', { name: 'Call Tree' }).click();
+  await expect(page.getByRole('heading', { name: 'Call Tree' })).toBeVisible();
+});

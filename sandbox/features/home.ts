@@ -1,0 +1,258 @@
+import { readFile } from 'node:fs/promises';
+
+import { envelope, type Backend, type Call } from '../backend';
+
+interface Entry {
+  icon?: string;
+  nameEN: string;
+  nameID: string;
+  /** A path of the app; one that begins with "portal" is a page there. */
+  target?: string;
+  subMenu?: Entry[];
+  /** Partners see it too. */
+  forGuests?: true;
+}
+
+const health = { icon: 'health', target: '/call-tree', forGuests: true } as const;
+const room = { nameEN: 'Meeting Room', nameID: 'Ruang Rapat', target: '/meeting-room-booking' };
+const approvals = { nameEN: 'Approvals', nameID: 'Persetujuan', target: '/centralized-approval' };
+const mentoring = '/people-development/mentoring';
+
+const drawer: Entry[] = [
+  {
+    icon: 'health',
+    nameEN: 'Health & Work Status',
+    nameID: 'Kesehatan & Status Kerja',
+    forGuests: true,
+    subMenu: [
+      { ...health, nameEN: 'Today’s Status', nameID: 'Status Hari Ini' },
+      { icon: 'mood', nameEN: 'My Mood', nameID: 'Suasana Hati', target: '/mood-submission' },
+      {
+        nameEN: 'Staying Healthy',
+        nameID: 'Hidup Sehat',
+        forGuests: true,
+        subMenu: [
+          {
+            nameEN: 'Health News',
+            nameID: 'Berita Kesehatan',
+            target: '/news-list?category=Health',
+            forGuests: true,
+          },
+          {
+            nameEN: 'The Tower Clinic',
+            nameID: 'Klinik Tower',
+            target: 'portal/page/tower-clinic',
+            forGuests: true,
+          },
+        ],
+      },
+    ],
+  },
+  {
+    icon: 'reservation',
+    nameEN: 'WFO Reservation',
+    nameID: 'Reservasi WFO',
+    subMenu: [
+      { nameEN: 'Reserve an Office Day', nameID: 'Pesan Hari Kantor', target: '/call-tree' },
+      { nameEN: 'Office Rules', nameID: 'Aturan Kantor', target: 'portal/page/office-rules' },
+    ],
+  },
+  { ...room, icon: 'meeting-room' },
+  {
+    icon: 'coaching',
+    nameEN: 'Coaching & Mentoring',
+    nameID: 'Coaching & Mentoring',
+    subMenu: [
+      { nameEN: 'Sessions', nameID: 'Sesi', target: mentoring },
+      { nameEN: 'How It Works', nameID: 'Cara Kerja', target: 'portal/page/coaching' },
+    ],
+  },
+  {
+    icon: 'benefits',
+    nameEN: 'Benefits, Claims & Medical Facilities',
+    nameID: 'Tunjangan, Klaim & Fasilitas Kesehatan',
+    subMenu: [
+      { nameEN: 'My Benefits', nameID: 'Tunjangan Saya', target: '/my-benova' },
+      { nameEN: 'Letters & Loans', nameID: 'Surat & Pinjaman', target: '/request-documents' },
+    ],
+  },
+  { ...approvals, icon: 'approvals' },
+  {
+    icon: 'documents',
+    nameEN: 'Document Library',
+    nameID: 'Pustaka Dokumen',
+    target: '/corporate/documents',
+    forGuests: true,
+  },
+  {
+    icon: 'quiz',
+    nameEN: 'Quizzes & Challenges',
+    nameID: 'Kuis & Tantangan',
+    subMenu: [
+      { nameEN: 'Quizzes', nameID: 'Kuis', target: '/interaction/quiz' },
+      { nameEN: 'Challenges', nameID: 'Tantangan', target: '/interaction/activities/challenge' },
+      { nameEN: 'My Points', nameID: 'Poin Saya', target: '/interaction/my-points' },
+    ],
+  },
+  {
+    icon: 'market',
+    nameEN: 'E-Market & Auction',
+    nameID: 'E-Market & Auction',
+    subMenu: [
+      { nameEN: 'E-Market', nameID: 'E-Market', target: '/e-market' },
+      { nameEN: 'Auction', nameID: 'Auction', target: '/auction' },
+      { nameEN: 'Promote Tavira', nameID: 'Promosikan Tavira', target: '/tavira' },
+    ],
+  },
+];
+
+const features: Entry[] = [
+  {
+    nameEN: 'My Work',
+    nameID: 'Pekerjaan',
+    forGuests: true,
+    subMenu: [
+      { ...health, icon: 'reservation', nameEN: 'Office Reservation', nameID: 'Reservasi Kantor' },
+      { ...room, icon: 'meeting-room' },
+      { ...approvals, icon: 'approvals' },
+      { icon: 'benefits', nameEN: 'Benefits', nameID: 'Tunjangan', target: '/my-benova' },
+      { icon: 'coaching', nameEN: 'Coaching', nameID: 'Coaching', target: mentoring },
+      {
+        icon: 'document-request',
+        nameEN: 'Document Requests',
+        nameID: 'Permintaan Dokumen',
+        target: '/request-documents',
+      },
+    ],
+  },
+  {
+    nameEN: 'Facilities',
+    nameID: 'Fasilitas',
+    forGuests: true,
+    subMenu: [
+      {
+        icon: 'documents',
+        nameEN: 'Document Library',
+        nameID: 'Pustaka Dokumen',
+        target: '/corporate/documents',
+        forGuests: true,
+      },
+      {
+        icon: 'forms',
+        nameEN: 'Forms',
+        nameID: 'Formulir',
+        target: '/interaction/form',
+        forGuests: true,
+      },
+      { icon: 'rovia', nameEN: 'Rovia', nameID: 'Rovia', target: '/rovia' },
+    ],
+  },
+  {
+    nameEN: 'Growth',
+    nameID: 'Pengembangan',
+    subMenu: [
+      {
+        icon: 'new-joiner',
+        nameEN: 'New Joiner Checklist',
+        nameID: 'Daftar Karyawan Baru',
+        target: '/onboarding/new-joiner/checklist',
+      },
+      {
+        icon: 'team',
+        nameEN: 'Meet the Team',
+        nameID: 'Kenali Tim',
+        target: '/onboarding/new-joiner/meet-the-team',
+      },
+      { icon: 'quiz', nameEN: 'Quizzes', nameID: 'Kuis', target: '/interaction/quiz' },
+      {
+        icon: 'productivity',
+        nameEN: 'Productivity Report',
+        nameID: 'Laporan Produktivitas',
+        target: '/productivity-report',
+      },
+    ],
+  },
+  {
+    nameEN: 'Community',
+    nameID: 'Komunitas',
+    subMenu: [
+      {
+        icon: 'challenge',
+        nameEN: 'Challenges',
+        nameID: 'Tantangan',
+        target: '/interaction/activities/challenge',
+      },
+      { icon: 'social', nameEN: 'Social Media', nameID: 'Media Sosial', target: '/social-media' },
+      { icon: 'market', nameEN: 'E-Market', nameID: 'E-Market', target: '/e-market' },
+      {
+        icon: 'referral',
+        nameEN: 'Promote Tavira',
+        nameID: 'Promosikan Tavira',
+        target: '/tavira',
+      },
+    ],
+  },
+];
+
+const baseOf = ({ headers }: Call) => `http://${headers.host}/prod`;
+
+/** As the backend sends a menu: names with entities, and its numbers partly as text. */
+function menuFor(call: Call, entries: Entry[], above = ''): object[] {
+  const icons = `${baseOf(call)}/pictures/sample/menu`;
+  const isGuest = call.employee.userType === 'ExternalUser';
+  return entries
+    .filter(({ forGuests }) => !isGuest || forGuests)
+    .map(({ icon, nameEN, nameID, target, subMenu = [] }, at) => ({
+      ID: `${above}${at + 1}`,
+      nameEN: nameEN.replaceAll('&', '&amp;'),
+      nameID: nameID.replaceAll('&', '&amp;'),
+      status: 1,
+      seqNo: at % 2 === 0 ? at + 1 : String(at + 1),
+      iconSmall: icon && `${icons}/${icon}.png`,
+      iconBig: icon && `${icons}/${icon}.png`,
+      target: target?.replace(/^portal/, `${baseOf(call)}/portal/en`),
+      subMenu: menuFor(call, subMenu, `${above}${at + 1}.`),
+    }));
+}
+
+/** The other pictures hold their words themselves. */
+const banners = (call: Call) => [
+  {
+    id: 'steps',
+    contentEN:
+      '<h3>10,000 Steps a Day Challenge</h3><br>Join this week and collect points with your team',
+    contentID:
+      '<h3>Tantangan 10.000 Langkah Sehari</h3><br>Ikuti minggu ini dan kumpulkan poin bersama tim',
+    targetMobileURL: `${baseOf(call)}/portal/en?challengeID=steps`,
+  },
+  {
+    id: 'town-hall',
+    targetMobileURL: `${baseOf(call)}/portal/en/news-article/town-hall`,
+  },
+  {
+    id: 'benefits',
+    contentEN: '<h3>Your Benefits at a Glance</h3><br>See what the company pays for your family',
+    contentID: '<h3>Semua Tunjangan Anda</h3><br>Lihat apa yang ditanggung untuk keluarga Anda',
+    targetMobileURL: `${baseOf(call)}/portal/en/page/employee-benefits`,
+  },
+];
+
+export default (): Backend => ({
+  'GET /cms/banner/myBanner/HOME': (call) =>
+    envelope(
+      banners(call).map((banner, at) => ({
+        ...banner,
+        bannerID: banner.id,
+        seqNo: at + 1,
+        lowResURL: `${baseOf(call)}/pictures/sample/banners/${banner.id}.png`,
+        updatedAt: '2026-01-05',
+      })),
+    ),
+  'GET /user/myMenu': (call) =>
+    envelope(menuFor(call, call.query.feature === 'true' ? features : drawer)),
+  'GET /form/config-home-page': () =>
+    envelope({ eMarket: 1, auction: '1', newsAndArticle: true, spotlight: 1, coachMentoring: 1 }),
+  /** The real backend draws one for each employee. */
+  'GET /cms/qrCode/Tavira': async ({ reply }) =>
+    reply.type('image/png').send(await readFile('sandbox/pictures/sample/referral.png')),
+});
