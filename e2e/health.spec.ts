@@ -3,6 +3,9 @@ import { expect, test } from './fixtures';
 test('reports an emergency, also when the first try fails', async ({ page, open, sandbox }) => {
   await open('HealthDashboard', { as: 'ratna' });
   await page.getByTestId('EMERGENCY_SITUATION_BUTTON_YES').click();
+  // However far down the card begins, the next question is to be seen.
+  const question = page.getByText('What kind of emergency situation do you have?');
+  await expect.poll(async () => (await question.boundingBox())?.y).toBeLessThan(500);
   const choose = async (name: string) => {
     await page.getByText('Please Select').click();
     await page.getByText(name, { exact: true }).last().click();

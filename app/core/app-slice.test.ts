@@ -50,8 +50,8 @@ test.each([
 
 test('asks a backend that refuses the logout, too, only once', async () => {
   const notRegistered = { status: 400, errorCode: 11009 };
-  app.dispatch(actions.getProvinceList());
-  await app.reply('GET /region/province', notRegistered);
+  app.dispatch(actions.requestProfile());
+  await app.reply('GET /user/myInfo', notRegistered);
   await app.reply('POST /user/logout', notRegistered);
   expect(app.sent).toHaveLength(2);
   expect(state().alert.primaryButtonTitle).toBe('Got It');

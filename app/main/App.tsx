@@ -5,7 +5,7 @@ import type { InitialState } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
-import { lazyComponent } from '@/components/lazy-component';
+import { lazyComponent } from '@/components/loading/lazy-component';
 import { selectedLanguage } from '@/core/app-selectors';
 import { EnvConfig } from '@/core/settings';
 import { setLanguage } from '@/i18n';
@@ -14,7 +14,7 @@ import { keyPinning } from '@/platform/key-pinning';
 
 import { features } from './features';
 import { firstScreen } from './first-screen';
-import { Navigator } from './Navigator';
+import { Navigator, preloadFirst } from './Navigator';
 import { sheetsOf, Shell } from './Shell';
 import { galleryInAddress, startByAddress } from './start-by-address';
 import { StartScreen } from './StartScreen';
@@ -45,7 +45,7 @@ export function App() {
   useEffect(() => {
     void Promise.allSettled([restored, fontsLoaded, pinned]).then(async () => {
       const first = (await startByAddress()) ?? (await firstScreen());
-      await showLanguage();
+      await Promise.allSettled([showLanguage(), preloadFirst(first)]);
       setFirstState(first);
       SplashScreen.hide();
     });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
-import { Failed } from '@/components/Failed';
+import { Failed } from '@/components/loading/Failed';
 import { hideBottomSheet, hideCustomAlert } from '@/core/app-actions';
 import type { RootState } from '@/core/state';
 import { Colors } from '@/core/theme';

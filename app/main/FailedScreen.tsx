@@ -1,5 +1,5 @@
-import { Failed } from '@/components/Failed';
-import { Screen } from '@/components/Screen';
+import { Failed } from '@/components/loading/Failed';
+import { Screen } from '@/components/layout/Screen';
 import { navigationRef } from '@/core/navigation';
 import { useTexts } from '@/i18n';
 

@@ -1,5 +1,5 @@
-import { Notice } from '@/components/Notice';
-import { Screen } from '@/components/Screen';
+import { Notice } from '@/components/loading/Notice';
+import { Screen } from '@/components/layout/Screen';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/loading/Loader';
 import { Images, scale } from '@/core/theme';
 
 /** Stands until it is known what the last run has left. Phones cover it with their splash screen. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../Typography';
+import { Text } from '../text/Typography';
 import { colorAt } from './colors';
 
 /** Says which colour is which, in the order of the drawing. */

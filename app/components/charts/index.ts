@@ -1,4 +1,4 @@
-import { lazyComponent } from '../lazy-component';
+import { lazyComponent } from '../loading/lazy-component';
 
 // One file for all: what several lazy parts share would load before the first screen.
 const drawings = () => import('./drawings');

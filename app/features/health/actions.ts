@@ -45,8 +45,8 @@ export const saveDailyHealthAssessment = createAction<DailyHealth | false>(
 
 export const getWorkingStatus = createAction('GET_WORKING_STATUS');
 export const setWorkingStatus = createAction<WorkingStatus>('SET_WORKING_STATUS');
-/** What was told yesterday says nothing about today. */
-export const forgetToday = createAction('HEALTH_DASHBOARD/FORGET_TODAY');
+/** "YYYY-MM-DD". What was told yesterday says nothing about today. */
+export const startDay = createAction<string>('HEALTH_DASHBOARD/START_DAY');
 /** Calls back when the status has been sent or withdrawn. */
 export const submitWorkingStatus = createAction<WorkingStatusChange>('SUBMIT_WORKING_STATUS');
 export const submitQRData = createAction<{

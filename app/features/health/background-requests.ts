@@ -1,4 +1,5 @@
-import type { SagaGenerator } from 'typed-redux-saga';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { put, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
@@ -19,4 +20,9 @@ export function* requestIfAny<Reply>(
     if (error instanceof Failure && error.status === 400) return undefined;
     throw error;
   }
+}
+
+/** What could not be sent may have arrived all the same, and only the reply was lost: asks the backend what it knows. */
+export function* lookAgain(failure: Failure, load: () => UnknownAction): SagaGenerator<void> {
+  if (failure.status !== 401) yield* put(load());
 }

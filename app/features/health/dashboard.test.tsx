@@ -51,6 +51,7 @@ test.each([
   ['who is not', good({}), 'I’m not well', 'UnwellQuestionnaire'],
   ['who must tell the mood', good({ mandatory: true }), "I'm good", 'MoodSubmissionContainer'],
   ['who has', good({ mandatory: true, moodType: 'SAD' }), "I'm good", 'HealthSubmission'],
+  ['whose mood nobody knows', good(undefined), "I'm good", 'HealthSubmission'],
   ['whose mood cannot be looked up', { status: 500 }, "I'm good", 'HealthSubmission'],
 ])('%s goes on', async (_, mood, answer, route) => {
   const app = await openDashboard(true);

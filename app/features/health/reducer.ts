@@ -23,6 +23,8 @@ interface HealthState extends Partial<MemberCounts> {
   ertType?: ErtType;
   /** The choices of the present mode. */
   ert_workplace?: AppValue[];
+  /** The one that the next two tell about. */
+  day?: string;
   /** False when there is none today. */
   dailyHealthData?: DailyHealth | false;
   hybridReservationDetails?: WorkingStatus;
@@ -65,9 +67,12 @@ export const healthReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setWorkingStatus, (state, { payload }) => {
       state.hybridReservationDetails = payload;
     })
-    .addCase(actions.forgetToday, (state) => {
-      state.dailyHealthData = undefined;
-      state.hybridReservationDetails = undefined;
+    .addCase(actions.startDay, (state, { payload }) => {
+      if (state.day && state.day !== payload) {
+        state.dailyHealthData = undefined;
+        state.hybridReservationDetails = undefined;
+      }
+      state.day = payload;
     })
     .addCase(actions.setLocationData, (state, { payload }) => {
       state.locationData = payload;

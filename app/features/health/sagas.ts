@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { now } from '@/core/clock';
 import { handleErrors } from '@/core/handle-errors';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
@@ -9,15 +10,18 @@ import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
-import { requestIfAny, silently } from './background-requests';
+import { lookAgain, requestIfAny, silently } from './background-requests';
 import { coordinateText } from './coordinates';
 import { dashboardSagas } from './dashboard-sagas';
 import { isCallTreeSelector, locationSelector, workingStatusSelector } from './selectors';
 import type { WorkingStatusSubmission } from './types';
 
+const startDay = () => put(actions.startDay(now().format('YYYY-MM-DD')));
+
 const getERTTypeSaga = worker(actions.getErtType, {
   latest: true,
   *run(payload) {
+    yield* startDay();
     const reply = yield* request(api.getERTType);
     if (!reply.data) return;
     const { profile, tokens } = yield* select((state) => state.appReducer);
@@ -55,11 +59,11 @@ const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessme
     yield* answer(callBack, true);
   },
   *failed(failure, { callBack }) {
-    const { status, message: body } = failure;
+    const body = failure.status === 400 && failure.reply?.message;
     const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
-    if (status === 400 && body)
-      yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
+    if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
     else yield* handleErrors(failure);
+    yield* lookAgain(failure, actions.getSubmittedHealthData);
     yield* answer(callBack, false);
   },
 });
@@ -68,6 +72,7 @@ const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
   once: true,
   until: [actions.submitDailyHealthAssessment],
   *run() {
+    yield* startDay();
     const reply = yield* requestIfAny(api.getDailyHealthAssessmentData);
     const record = reply ? reply.data : false;
     if (record != null) yield* put(actions.saveDailyHealthAssessment(record));
@@ -79,6 +84,7 @@ const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
   once: true,
   until: [actions.submitWorkingStatus, actions.submitQRData],
   *run() {
+    yield* startDay();
     const reply = yield* requestIfAny(api.getWorkingStatus);
     const record = reply ? reply.data : {};
     if (record) yield* put(actions.setWorkingStatus(record));
@@ -97,6 +103,10 @@ const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
     );
     yield* put(actions.setWorkingStatus(data ?? {}));
     yield* answer(change.callBack);
+  },
+  *failed(failure) {
+    yield* handleErrors(failure);
+    yield* lookAgain(failure, actions.getWorkingStatus);
   },
 });
 
@@ -117,7 +127,9 @@ const sendQRScanSaga = worker(actions.submitQRData, {
       yield* put(actions.setWorkingStatus({ ...record, isScanned: true }));
     yield* answer(callback, { isError: false, dataScan });
   },
-  *failed({ status, reply }, { callback }) {
+  *failed(failure, { callback }) {
+    const { status, reply } = failure;
+    yield* lookAgain(failure, actions.getWorkingStatus);
     const message = status === 400 ? (reply?.message ?? '') : undefined;
     yield* answer(callback, { isError: true, message });
   },

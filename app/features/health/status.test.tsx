@@ -1,4 +1,5 @@
 import type { Tokens } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
 import { startApp } from '@/main/testing';
 
 import { health } from '.';
@@ -64,14 +65,43 @@ test('a look-up from before the submission cannot take it back', async () => {
 test.each([
   ['its own words', { status: 400, message: 'The day is closed.' }, 'The day is closed.'],
   ['the general alert', { status: 500 }, 'Do try again later.'],
+  ['no words of a gateway', '<html>Bad request</html>', 'Do try again later.'],
 ])('a refused submission is told in %s', async (_, reply, body) => {
   const app = start();
   const callBack = jest.fn();
   app.dispatch(sendHealth(callBack), sendHealth(callBack));
   expect(app.sent).toHaveLength(1);
-  await app.reply('POST /ert/health', reply);
+  await app.reply('POST /ert/health', reply, 400);
   expect(app.getState().appReducer.alert).toMatchObject({ show: true, body });
   expect(callBack.mock.calls).toEqual([[false]]);
+  expect(app.slice().dailyHealthData).toBeUndefined();
+});
+
+test.each([
+  ['POST /ert/health', 'GET /ert/health/myhealth', sendHealth(), { dailyHealthData: record }],
+  [
+    'DELETE /ert/working-status',
+    'GET /ert/working-status',
+    actions.submitWorkingStatus({ method: 'DELETE', callBack: jest.fn() }),
+    { hybridReservationDetails: working },
+  ],
+])('when the reply to %s is lost, the backend tells what has arrived', async (...row) => {
+  const [sent, question, action, known] = row;
+  const app = start();
+  app.dispatch(action);
+  await app.reply(sent, 'Gateway timeout', 504);
+  await app.reply(question, { status: 200, data: Object.values(known)[0] });
+  expect(app.slice()).toMatchObject(known);
+});
+
+test("yesterday's answer counts no more today, even if today's cannot be loaded", async () => {
+  setClock('2026-03-05T17:00');
+  const app = start();
+  app.dispatch(actions.getSubmittedHealthData());
+  await app.reply('GET /ert/health/myhealth', { status: 200, data: record });
+  setClock('2026-03-06T07:00');
+  app.dispatch(actions.getSubmittedHealthData());
+  await app.reply('GET /ert/health/myhealth', { status: 503 });
   expect(app.slice().dailyHealthData).toBeUndefined();
 });
 

@@ -9,7 +9,7 @@ import { useSelector } from '@/core/state';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
 
 import * as actions from './actions';
-import { isCallTreeSelector } from './selectors';
+import { isCallTreeSelector, isEmployeeSelector } from './selectors';
 import { useNewDay } from './use-new-day';
 
 /** Loads what the dashboard shows, and tells which parts of it this user sees. */
@@ -17,7 +17,7 @@ export function useDashboardLoading() {
   const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
   const tokens = useSelector(tokenObject);
-  const isEmployee = tokens.userType === 'AzureUser';
+  const isEmployee = useSelector(isEmployeeSelector);
   const isSupervisor = tokens.isSupervisor === true;
   const watchesOthers = isSupervisor || isErtMember(tokens);
 

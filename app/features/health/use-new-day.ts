@@ -1,20 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { now } from '@/core/clock';
-
-import { forgetToday } from './actions';
 
 const today = () => now().format('YYYY-MM-DD');
 
 /** Loads anew when the app comes back on another day: it may have slept with yesterday's status on the screen. */
 export function useNewDay(load: () => unknown) {
-  const dispatch = useDispatch();
-  const begin = useEffectEvent(() => {
-    dispatch(forgetToday());
-    load();
-  });
+  const begin = useEffectEvent(load);
   useEffect(() => {
     let day = today();
     const subscription = AppState.addEventListener('change', (state) => {

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
-import { tokenObject } from '@/core/app-selectors';
 import { navigateTo } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -9,7 +8,7 @@ import { useTexts } from '@/i18n';
 
 import { lookForQRCode } from './actions';
 import { navigateToHealthDashboard } from './routes';
-import { dailyHealthSelector, isCallTreeSelector } from './selectors';
+import { dailyHealthSelector, isCallTreeSelector, isEmployeeSelector } from './selectors';
 import type { TabKey } from './tabs';
 import { useDailyAnswer } from './use-daily-answer';
 
@@ -21,7 +20,7 @@ export function useOpenTab() {
   const t = useTexts();
   const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
-  const isEmployee = useSelector(tokenObject).userType === 'AzureUser';
+  const isEmployee = useSelector(isEmployeeSelector);
   const dailyHealth = useSelector(dailyHealthSelector);
   const answer = useDailyAnswer();
 

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
 import {
+  changeSelectedLanguage,
   saveBirthdayInfo,
   saveProfile,
   setDeepLinkUrl,
@@ -16,6 +17,7 @@ import { news } from '@/features/news';
 import { notifications } from '@/features/notifications';
 import { points } from '@/features/points';
 import { startApp } from '@/main/testing';
+import { setOnline } from '@/platform/connectivity/fake';
 import { arriveBy } from '@/platform/links/fake';
 import { push } from '@/platform/push';
 import { changePushToken, tapPushMessage } from '@/platform/push/fake';
@@ -113,6 +115,27 @@ test('a part that fails says so in its place, and can be tried again', async () 
   expect(app.visited).toEqual(['QuizListContainer']);
 });
 
+test('asks for the news in the language that was chosen', async () => {
+  const app = await openHome();
+  app.dispatch(changeSelectedLanguage('ID'));
+  const news = app.sent.filter((line) => line.includes('/cms/article/latest'));
+  expect(news.map((line) => /lang=(..)/.exec(line)?.[1])).toEqual(['EN', 'ID']);
+});
+
+test('loads again what a start without a connection has left out', async () => {
+  const app = await openHome();
+  const menus = () => app.sent.filter((line) => line.includes('/user/myMenu')).length;
+  await app.reply('GET /user/myMenu', 'no JSON', 502);
+  act(() => setOnline(false));
+  expect(menus()).toBe(1);
+  act(() => setOnline(true));
+  expect(menus()).toBe(2);
+  await app.reply('GET /user/myMenu', good([]));
+  await app.reply('GET /user/myMenu', good([entry('Work')]));
+  act(() => setOnline(true));
+  expect(menus()).toBe(3);
+});
+
 test('walks down the menu and back, while features that nobody may use stay away', async () => {
   const app = await openHome();
   const subMenu = [
@@ -171,12 +194,14 @@ test('greets and tells the news one after the other, and marks as read what was 
 });
 
 test.each([
-  [['A', 'B'], []],
-  [['A', 'C'], ['Auth']],
-])('a user with the roles A and B who now has %s is led to %s', async (roles, visited) => {
+  [['A', 'B'], [], 'first'],
+  [['A', 'C'], ['Auth'], undefined],
+])('a user with the roles A and B who now has %s is led to %s', async (...row) => {
+  const [roles, visited, accessToken] = row;
   const app = await openHome(undefined, ({ dispatch }) => dispatch(saveProfile(ayu)));
   await app.reply('GET /user/myInfo', good({ ...ayu, roles }));
   expect(app.visited).toEqual(visited);
+  expect(app.getState().appReducer.tokens.accessToken).toBe(accessToken);
 });
 
 test('registers for push messages, and follows them and links', async () => {

@@ -31,6 +31,8 @@ test.each<[string, string?, object?]>([
   ['/en/meeting-room-booking', 'MeetingRoomListContainer'],
   ['/people-development/mentoring', 'MentoringDashboardContainer'],
   ['/my-benova', 'BenovaDashboardContainer', { fromEmail: true }],
+  ['/notifications/HEALTH', 'NotificationsContainer', { activeTab: 'HEALTH' }],
+  ['/notifications/', 'NotificationsContainer', { activeTab: 'GENERAL' }],
   ['/unknown'],
 ])('a link to %s opens %s', (path, ...[name, params]) => {
   navigateToUniversalLinks(portal + path, {});

@@ -9,6 +9,7 @@ import { navigateToMarketplace } from '@/features/marketplace/public';
 import { navigateToMeetingRoomsList } from '@/features/meeting-rooms/public';
 import { navigateToMentoringDashboard } from '@/features/mentoring/public';
 import { navigateToNewsArticles } from '@/features/news/public';
+import { navigateToNotifications } from '@/features/notifications/public';
 import { navigateToRoviaLandingPage } from '@/features/outlet-visits/public';
 import { navigateToQuizList } from '@/features/quiz/public';
 
@@ -64,6 +65,8 @@ export function navigateToUniversalLinks(url: string, tokens: Tokens) {
     ['meeting-room-booking', () => navigateToMeetingRoomsList()],
     ['mentoring', () => navigateToMentoringDashboard()],
     [/benova/, () => navigateToBenovaDashboard({ fromEmail: true })],
+    // A push message that was tapped before the lock had been opened.
+    ['notifications', (activeTab = 'GENERAL') => navigateToNotifications({ activeTab })],
   ]);
 }
 

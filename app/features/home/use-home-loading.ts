@@ -1,11 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 
 import { getProvinceList, requestProfile } from '@/core/app-actions';
-import { now } from '@/core/clock';
-import { useSelector } from '@/core/state';
+import { selectedLanguage } from '@/core/app-selectors';
+import { useLoading } from '@/core/navigation';
+import { useProgress } from '@/core/progress';
+import { useSelector, type RootState } from '@/core/state';
+import { useNewDay } from '@/core/use-new-day';
 import {
   getErtType,
   getErtWorkPlaces,
@@ -15,18 +16,20 @@ import {
 } from '@/features/health/public';
 import { requestMentorSpotlight } from '@/features/mentoring/public';
 import { requestUserPoint } from '@/features/points/public';
+import { connectivity } from '@/platform/connectivity';
 
 import * as actions from './actions';
 import { isCompanyUserSelector } from './selectors';
+import { useChange } from './use-change';
 
 /**
  * Loads what home shows: all at the start, and what may have changed whenever the user comes back.
  * Returns what loads all of it once more.
  */
 export function useHomeLoading() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const hasMenu = useSelector((state) => !!state.homeReducer.featureMenu);
+  const hasMenuFailed = useProgress(actions.getUserMenu) === 'failed';
 
   const loadOnce = useCallback(() => {
     dispatch(actions.getBanners());
@@ -54,33 +57,25 @@ export function useHomeLoading() {
   }, [dispatch, isCompanyUser]);
 
   useEffect(loadOnce, [loadOnce]);
-  useFocusEffect(loadContent);
+  useLoading(loadContent);
+  useChange(useSelector(selectedLanguage), () => dispatch(actions.getLatestArticles()));
 
   const refresh = useCallback(() => {
-    if (!hasMenu) dispatch(actions.getUserMenu());
+    const { appReducer, homeReducer } = getState();
+    if (!appReducer.profile) dispatch(requestProfile());
+    if (!homeReducer.featureMenu) dispatch(actions.getUserMenu());
     loadOnce();
     loadContent();
-  }, [dispatch, hasMenu, loadOnce, loadContent]);
+  }, [dispatch, getState, loadOnce, loadContent]);
   useNewDay(() => {
     // Somebody may have their birthday.
     dispatch(requestProfile());
     refresh();
   });
+  // The app may have started without a connection.
+  const mend = useEffectEvent((isOnline: boolean) => {
+    if (isOnline && hasMenuFailed) refresh();
+  });
+  useEffect(() => connectivity.watch((isOnline) => mend(isOnline)), []);
   return refresh;
-}
-
-const today = () => now().format('YYYY-MM-DD');
-
-/** The app may have slept over night with yesterday on the screen. */
-function useNewDay(handle: () => void) {
-  const begin = useEffectEvent(handle);
-  useEffect(() => {
-    let day = today();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active' || day === today()) return;
-      day = today();
-      begin();
-    });
-    return () => subscription.remove();
-  }, []);
 }

@@ -1,16 +1,20 @@
-import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
 
+import { resetToken } from '@/core/app-actions';
 import { resetAndNavigateAuth } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 
+import { useChange } from './use-change';
+
 /** Whoever has other roles than at the last start has to sign in again. */
 export function useRolesWatch() {
+  const dispatch = useDispatch();
   const profile = useSelector((state) => state.appReducer.profile);
-  const known = useRef(profile);
-  useEffect(() => {
-    const before = known.current;
-    known.current = profile;
+  useChange(profile, (before) => {
     if (!before?.roles || !profile?.roles || before.id !== profile.id) return;
-    if (before.roles.join() !== profile.roles.join()) resetAndNavigateAuth();
-  }, [profile]);
+    if (before.roles.join() === profile.roles.join()) return;
+    // Somebody else may sign in next, and a restart must not lead around it.
+    dispatch(resetToken());
+    resetAndNavigateAuth();
+  });
 }

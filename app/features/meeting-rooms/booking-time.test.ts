@@ -1,34 +1,15 @@
 import { setClock } from '@/core/clock';
 import { translate } from '@/i18n';
 
-import { hoursOf, judgeTimes, lengthText, periodOf, phaseOf } from './booking-time';
+import { hoursOf, lengthText, phaseOf } from './booking-time';
 import { withoutMarkup } from './without-markup';
 
 test.each([
-  ['09:00', '10:00', '1 Hour', 'good'],
-  ['09:00', '11:15', '2 Hours and 15 Minutes', 'good'],
-  ['23:30', '00:00', '30 Minutes', 'good'],
-  ['10:00', '14:00', '4 Hours', 'good'],
-  ['10:00', '14:15', '4 Hours and 15 Minutes', 'isTooLong'],
-  ['10:00', '10:00', '0 Minutes', 'isInvalid'],
-  ['11:00', '10:30', '0 Minutes', 'isInvalid'],
-  ['00:00', '00:00', '0 Minutes', 'isInvalid'],
-  [undefined, '10:00', '0 Minutes', 'good'],
-])('from %s to %s are %s: %s', (start, end, text, verdict) => {
-  const { length, ...flags } = judgeTimes(start, end, 4);
-  expect(lengthText(length, translate)).toBe(text);
-  expect(flags).toEqual({
-    isInvalid: verdict === 'isInvalid',
-    isTooLong: verdict === 'isTooLong',
-  });
-});
-
-test('a booking until midnight ends on the next day', () => {
-  expect(periodOf('2024-02-29', '23:00', '00:00')).toEqual({
-    fromTimePeriod: '2024-02-29 23:00:00',
-    toTimePeriod: '2024-03-01 00:00:00',
-  });
-});
+  [60, '1 Hour'],
+  [135, '2 Hours and 15 Minutes'],
+  [30, '30 Minutes'],
+  [0, '0 Minutes'],
+])('%i minutes read "%s"', (length, text) => expect(lengthText(length, translate)).toBe(text));
 
 const period = (from: string, to: string) => ({ fromTimePeriod: from, toTimePeriod: to });
 

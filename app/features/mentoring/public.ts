@@ -1,7 +1,4 @@
-import { lazyComponent } from '@/components/lazy-component';
-
 export { requestMentorSpotlight } from './actions';
+export { MentorCard } from './components/MentorCard';
 export * from './routes';
 export type { MentorSummary } from './types';
-
-export const MentorCard = lazyComponent(() => import('./components/MentorCard'));

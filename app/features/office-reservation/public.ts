@@ -1,4 +1,4 @@
-import { lazyComponent } from '@/components/lazy-component';
+import { lazyComponent } from '@/components/loading/lazy-component';
 
 export { requestReservationBeacon } from './actions';
 export * from './routes';

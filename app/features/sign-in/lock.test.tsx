@@ -2,14 +2,17 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { onboardingCompleted, saveBiometric, savePin } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
 import { navigationRef, pressBack } from '@/core/navigation';
 import { startApp } from '@/main/testing';
 import { backKey } from '@/platform/back-key';
 import { biometrics } from '@/platform/biometrics';
 import { arriveBy } from '@/platform/links/fake';
 import { push } from '@/platform/push';
+import { tapPushMessage } from '@/platform/push/fake';
+import { forgetRemotePictures } from '@/platform/remote-picture';
 
 import { signIn } from '.';
 import { PinEntry } from './components/PinEntry';
@@ -103,10 +106,11 @@ test.each([
     expect(jest.mocked(push.leave).mock.calls.flat()).toEqual(['DEVELOPER', 'UAT', 'PRODUCTION']);
     expect(app.getState().appReducer).toMatchObject({ tokens: {}, requestLogout: true, PIN });
     expect(app.visited).toEqual(['Auth']);
+    expect(forgetRemotePictures).toHaveBeenCalledTimes(1);
   },
 );
 
-test('a link that arrives before the sign-in waits for it, but not while the user is elsewhere', () => {
+test('a link that arrives before the sign-in waits for it, unless the user was away for long', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const app = start();
   app.show(<MainLoginContainer />);
@@ -115,8 +119,23 @@ test('a link that arrives before the sign-in waits for it, but not while the use
   expect(waiting()).toEqual({ linkUrl: 'https://portal.test/?quizID=7' });
   const turnTo = (state: AppStateStatus) =>
     act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
-  turnTo('inactive');
+  const comeBack = (time: string) => {
+    setClock('2026-03-05T09:00');
+    turnTo('background');
+    setClock(time);
+    turnTo('active');
+  };
+  comeBack('2026-03-05T09:05');
   expect(waiting()).toBeDefined();
-  turnTo('background');
+  comeBack('2026-03-05T09:30');
   expect(waiting()).toBeUndefined();
+
+  // This one brings the user back.
+  turnTo('background');
+  setClock('2026-03-05T18:00');
+  act(() => arriveBy('https://portal.test/?quizID=8'));
+  turnTo('active');
+  expect(waiting()).toEqual({ linkUrl: 'https://portal.test/?quizID=8' });
+  act(() => tapPushMessage('HEALTH'));
+  expect(waiting()).toEqual({ linkUrl: '/notifications/HEALTH' });
 });

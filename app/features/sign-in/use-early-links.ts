@@ -3,16 +3,38 @@ import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { removeDeepLinkUrl, setDeepLinkUrl } from '@/core/app-actions';
+import { now } from '@/core/clock';
 import { links } from '@/platform/links';
+import { push } from '@/platform/push';
 
-/** Keeps a link that arrives before the user may see where it leads. Home opens it, unless the user turns to another app meanwhile. */
+/** In minutes: enough to confirm the sign-in in another app. */
+const SHORT_ABSENCE = 10;
+
+/**
+ * Keeps a link that arrives, or a push message that is tapped, before the user may see where it leads.
+ * Home opens it, unless the user was away for long.
+ */
 export function useEarlyLinks() {
   const dispatch = useDispatch();
-  useEffect(() => links.onArrival((linkUrl) => dispatch(setDeepLinkUrl({ linkUrl }))), [dispatch]);
   useEffect(() => {
+    let leftAt: ReturnType<typeof now> | undefined;
+    const keep = (linkUrl: string) => {
+      // Phones report it before the return to the app that it brings about.
+      leftAt = undefined;
+      dispatch(setDeepLinkUrl({ linkUrl }));
+    };
+    const stopWaitingForLinks = links.onArrival(keep);
+    const stopWaitingForTaps = push.onTap((category = '') => keep(`/notifications/${category}`));
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') dispatch(removeDeepLinkUrl());
+      if (state === 'background') leftAt = now();
+      if (state !== 'active') return;
+      if (leftAt && now().diff(leftAt, 'minute') >= SHORT_ABSENCE) dispatch(removeDeepLinkUrl());
+      leftAt = undefined;
     });
-    return () => subscription.remove();
+    return () => {
+      stopWaitingForLinks();
+      stopWaitingForTaps();
+      subscription.remove();
+    };
   }, [dispatch]);
 }

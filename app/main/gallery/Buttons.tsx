@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { NavigationHeader } from '@/components/NavigationHeader';
+import { Button } from '@/components/buttons/Button';
+import { ContactButtons } from '@/components/buttons/ContactButtons';
+import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import {
   Caption,
   Display,
@@ -14,7 +15,7 @@ import {
   Text,
   Title,
   TopHeading,
-} from '@/components/Typography';
+} from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';
@@ -60,6 +61,9 @@ export default function Buttons() {
           <Button filledRound buttonImage={icons.general.ic_plus}>
             Add
           </Button>
+        </State>
+        <State title="ways to reach somebody">
+          <ContactButtons name="Dimas" phone="081234567890" email="dimas@example.com" />
         </State>
         <State title="two equal ones, long labels">
           <View style={styles.pair}>

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { CollapsibleCard } from '@/components/CollapsibleCard';
-import { CountBadge, Dot } from '@/components/CountBadge';
-import { Divider } from '@/components/Divider';
-import { Loaded } from '@/components/Loaded';
-import { Pagination } from '@/components/Pagination';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
-import { StatusBadge } from '@/components/StatusBadge';
-import { StyledText } from '@/components/StyledText';
-import { Tabs } from '@/components/Tabs';
-import { Caption, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
+import { CountBadge, Dot } from '@/components/text/CountBadge';
+import { Divider } from '@/components/layout/Divider';
+import { Loaded } from '@/components/loading/Loaded';
+import { Pagination } from '@/components/lists/Pagination';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { StyledText } from '@/components/text/StyledText';
+import { Tabs } from '@/components/layout/Tabs';
+import { Caption, Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';

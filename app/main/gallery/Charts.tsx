@@ -1,6 +1,6 @@
 import { BarChart, LineChart } from '@/components/charts';
-import { DonutChartCard } from '@/components/DonutChartCard';
-import { SummaryTilesCard } from '@/components/SummaryTilesCard';
+import { DonutChartCard } from '@/components/charts/DonutChartCard';
+import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
 
 import { Specimen, Specimens } from './Specimen';
 

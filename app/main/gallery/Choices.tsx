@@ -1,15 +1,17 @@
+import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 
-import { Button } from '@/components/Button';
-import { CheckboxList } from '@/components/CheckboxList';
-import { CustomDropdown } from '@/components/CustomDropdown';
-import { CustomModal } from '@/components/CustomModal';
-import type { Checked } from '@/components/CustomTextInput';
-import { Field } from '@/components/Field';
-import { InlineCalendar } from '@/components/InlineCalendar';
-import { RadioList } from '@/components/RadioList';
-import { SettingsListItem } from '@/components/SettingsListItem';
-import { Caption, Text } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { CheckboxList } from '@/components/fields/CheckboxList';
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import { CustomModal } from '@/components/overlays/CustomModal';
+import type { Checked } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { InlineCalendar } from '@/components/calendar/InlineCalendar';
+import { MonthGrid, type DayMark } from '@/components/calendar/MonthGrid';
+import { RadioList } from '@/components/fields/RadioList';
+import { SettingsListItem } from '@/components/fields/SettingsListItem';
+import { Caption, Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';
@@ -49,6 +51,7 @@ export default function Choices() {
       <Settings />
       <Floor />
       <Calendar />
+      <MarkedDays />
       <Modal />
     </Specimens>
   );
@@ -159,6 +162,29 @@ function Calendar() {
   return (
     <Specimen title="Calendar">
       <InlineCalendar selected={day} minimumDate="2026-03-05" onDateChange={setDay} />
+    </Specimen>
+  );
+}
+
+const marks: { [day: string]: DayMark } = {
+  '2026-03-10': { look: 'settled', label: 'Approved' },
+  '2026-03-11': { look: 'waiting', label: 'Waiting for approval' },
+  '2026-03-12': { look: 'settledDraft', label: 'Free place' },
+  '2026-03-13': { look: 'waitingDraft', label: 'Needs approval' },
+  '2026-03-16': { look: 'full', label: 'Full' },
+};
+
+function MarkedDays() {
+  const [picked, setPicked] = useState('2026-03-17');
+  return (
+    <Specimen title="Marked days">
+      <MonthGrid
+        month={dayjs('2026-03-01')}
+        first="2026-03-05"
+        marks={{ ...marks, [picked]: { look: 'picked', label: 'Chosen' } }}
+        onPick={setPicked}
+        onTurn={() => undefined}
+      />
     </Specimen>
   );
 }

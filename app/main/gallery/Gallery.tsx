@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { lazyComponent } from '@/components/lazy-component';
+import { Button } from '@/components/buttons/Button';
+import { lazyComponent } from '@/components/loading/lazy-component';
 import { navigationRef } from '@/core/navigation';
 import { Colors } from '@/core/theme';
 

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 
-import { Button } from '@/components/Button';
-import { ClickableInputField } from '@/components/ClickableInputField';
-import { CustomTextArea } from '@/components/CustomTextArea';
-import { CustomTextInput, type Checked } from '@/components/CustomTextInput';
-import { Field } from '@/components/Field';
-import { PinField } from '@/components/PinField';
-import { SearchTextInput } from '@/components/SearchTextInput';
-import { SuggestionTextInput } from '@/components/SuggestionTextInput';
-import { TagsCreator } from '@/components/TagsCreator';
-import { TagsView } from '@/components/TagsView';
-import { TimeField } from '@/components/TimeField';
-import { Text } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { ClickableInputField } from '@/components/fields/ClickableInputField';
+import { CustomTextArea } from '@/components/fields/CustomTextArea';
+import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { PinField } from '@/components/fields/PinField';
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
+import { TagsCreator } from '@/components/fields/TagsCreator';
+import { TagsView } from '@/components/text/TagsView';
+import { TimeField } from '@/components/fields/TimeField';
+import { Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';
@@ -91,7 +91,7 @@ function TextFields() {
       />
       <CustomTextInput label="Password" value="secret" secureTextEntry textContentType="password" />
       <CustomTextInput label="Distance" value="12" rightText="Km" keyboardType="numeric" />
-      <CustomTextInput label="Building" value="Menara Belora" editable={false} disabled />
+      <CustomTextInput label="Building" value="Menara Belora" disabled />
       <Button onPress={check}>Check</Button>
     </Specimen>
   );

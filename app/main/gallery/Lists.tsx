@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Dot } from '@/components/CountBadge';
-import { GridInfiniteList } from '@/components/GridInfiniteList';
-import { List } from '@/components/List';
-import { Tabs } from '@/components/Tabs';
-import { Caption, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Dot } from '@/components/text/CountBadge';
+import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
+import { List } from '@/components/lists/List';
+import { Tabs } from '@/components/layout/Tabs';
+import { Caption, Text } from '@/components/text/Typography';
 import type { Progress } from '@/core/progress';
 
 interface Row {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Caption } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { Caption } from '@/components/text/Typography';
 import {
   hideCustomAlert,
   setLoading,

@@ -1,12 +1,16 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { ChipList } from '@/components/ChipList';
-import { DateField } from '@/components/DateField';
-import { TimeField } from '@/components/TimeField';
-import { Caption } from '@/components/Typography';
-import { useFilePicker } from '@/components/use-file-picker';
+import { Button } from '@/components/buttons/Button';
+import { ChipList } from '@/components/lists/ChipList';
+import { DateField } from '@/components/fields/DateField';
+import { TimeField } from '@/components/fields/TimeField';
+import { Caption } from '@/components/text/Typography';
+import { Field } from '@/components/fields/Field';
+import type { Times } from '@/components/fields/time-window';
+import { TimeWindow } from '@/components/fields/TimeWindow';
+import { UploadBox } from '@/components/fields/UploadBox';
+import { useFilePicker, type ChosenFile } from '@/components/fields/use-file-picker';
 import {
   setDatePickerVisible,
   showBottomSheet,
@@ -39,6 +43,7 @@ export default function Pickers() {
   const [date, setDate] = useState('');
   const [visit, setVisit] = useState('');
   const [time, setTime] = useState<string>();
+  const [times, setTimes] = useState<Times>({ start: '09:00', end: '14:00' });
   const [shown, setShown] = useState('ongoing');
   const [answer, setAnswer] = useState('nothing yet');
 
@@ -95,6 +100,16 @@ export default function Pickers() {
           maxDate={now().add(13, 'day').format('YYYY-MM-DD')}
         />
         <TimeField label="Start" value={time} step={15} onChange={setTime} />
+        <TimeWindow
+          label="Meeting"
+          startLabel="From"
+          endLabel="To"
+          times={times}
+          onChange={setTimes}
+          errorText="The end must come after the start"
+          maxHours={4}
+          limitText="At most 4 hours"
+        />
         <Button
           onPress={() =>
             dispatch(
@@ -111,6 +126,7 @@ export default function Pickers() {
         <Button onPress={chooseOrder}>Order</Button>
         <Button onPress={openFilter}>Filter</Button>
       </Specimen>
+      <Uploads />
       <Specimen title="Chips">
         <State title="with count">
           <ChipList
@@ -120,6 +136,31 @@ export default function Pickers() {
         </State>
       </Specimen>
     </Specimens>
+  );
+}
+
+function Uploads() {
+  const pickFile = useFilePicker();
+  const [file, setFile] = useState<ChosenFile>();
+  const choose = async () => setFile(await pickFile());
+  return (
+    <Specimen title="Upload">
+      <Field label="Receipt" required>
+        <UploadBox
+          text="JPG, PNG or PDF, at most 10MB"
+          picture={file?.mime.startsWith('image') ? file.path : undefined}
+          fileName={file?.name}
+          onPress={choose}
+          onRemove={() => setFile(undefined)}
+        />
+      </Field>
+      <UploadBox
+        text=""
+        fileName="surat-keterangan-dokter-anak-dan-keluarga.pdf"
+        onPress={choose}
+        onRemove={() => undefined}
+      />
+    </Specimen>
   );
 }
 

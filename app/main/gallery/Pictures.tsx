@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Carousel } from '@/components/Carousel';
-import { ImageCarousel } from '@/components/ImageCarousel';
-import { Picture } from '@/components/Picture';
-import { ScaledImage } from '@/components/ScaledImage';
-import { Caption, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Carousel } from '@/components/lists/Carousel';
+import { ImageCarousel } from '@/components/pictures/ImageCarousel';
+import { Picture } from '@/components/pictures/Picture';
+import { ScaledImage } from '@/components/pictures/ScaledImage';
+import { Caption, Text } from '@/components/text/Typography';
 import { EnvConfig } from '@/core/settings';
 import { Images } from '@/core/theme';
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Subtitle, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 /** The page of one group. */
@@ -18,9 +19,7 @@ interface Props {
 /** One component, with its states below each other. */
 export const Specimen = ({ title, children }: Props) => (
   <Card style={styles.card}>
-    <Subtitle weight="bold" style={styles.title}>
-      {title}
-    </Subtitle>
+    <CardTitle>{title}</CardTitle>
     {children}
   </Card>
 );
@@ -36,7 +35,6 @@ export const State = ({ title, children }: Props) => (
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 15 },
   card: { gap: 12 },
-  title: { color: Colors.PRIMARY_COLOR },
   state: { gap: 4 },
   note: { color: Colors.TEXT_ASH },
 });

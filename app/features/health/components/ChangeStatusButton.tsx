@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { showCustomAlert } from '@/core/app-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

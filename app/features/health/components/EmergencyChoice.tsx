@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { CustomDropdown } from '@/components/CustomDropdown';
+import { Button } from '@/components/buttons/Button';
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { useServerText, useTexts } from '@/i18n';
 
 import type { AppValue } from '../types';

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Picture } from '@/components/Picture';
-import { Caption } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import { Caption } from '@/components/text/Typography';
 import { openURL } from '@/core/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

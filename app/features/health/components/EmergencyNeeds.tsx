@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { CheckboxList } from '@/components/CheckboxList';
-import { OTHER } from '@/components/Choices';
+import { Button } from '@/components/buttons/Button';
+import { CheckboxList } from '@/components/fields/CheckboxList';
+import { OTHER } from '@/components/fields/Choices';
 import { useServerText, useTexts } from '@/i18n';
 
 import { areNeedsTold, OTHER_NEED, type EmergencyAnswers } from '../emergency-report';

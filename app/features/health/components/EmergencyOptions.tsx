@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { Loaded } from '@/components/Loaded';
-import { Loader } from '@/components/Loader';
+import { Loaded } from '@/components/loading/Loaded';
+import { Loader } from '@/components/loading/Loader';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 

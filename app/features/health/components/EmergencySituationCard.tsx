@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Loaded } from '@/components/Loaded';
-import { Caption, Text, Title } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Loaded } from '@/components/loading/Loaded';
+import { Caption, Text, Title } from '@/components/text/Typography';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -48,7 +48,7 @@ export function EmergencySituationCard({ scrollTo }: Props) {
   const location = useSelector(locationSelector);
   const progress = useProgress(actions.getEmergencySubmissionStatus);
   const [step, setStep] = useState<Step>();
-  const top = useRef(0);
+  const card = useRef<View>(null);
   const [disaster, setDisaster] = useState<AppValue>();
   const [condition, setCondition] = useState<AppValue>();
 
@@ -63,7 +63,7 @@ export function EmergencySituationCard({ scrollTo }: Props) {
 
   const goTo = (next: Step) => {
     setStep(next);
-    scrollTo(top.current);
+    card.current?.measure((_x, top) => scrollTo(top));
   };
   const send = (data: EmergencyReport) =>
     dispatch(actions.submitEmergencyData({ data, callback: () => goTo('reported') }));
@@ -74,7 +74,7 @@ export function EmergencySituationCard({ scrollTo }: Props) {
   return (
     <Loaded small value={step} progress={progress} onRetry={load} placeholder={null}>
       {(shown) => (
-        <View onLayout={({ nativeEvent }) => void (top.current = nativeEvent.layout.y)}>
+        <View ref={card}>
           <Card style={styles.card}>
             <Illustration source={Images.illustration.health_dashboard.emergency_situation} />
             <View style={styles.texts}>

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Appearing } from '@/components/Appearing';
-import { Divider } from '@/components/Divider';
-import { Overlay } from '@/components/Overlay';
-import { SecondaryText } from '@/components/Typography';
+import { Appearing } from '@/components/motion/Appearing';
+import { Divider } from '@/components/layout/Divider';
+import { Overlay } from '@/components/overlays/Overlay';
+import { SecondaryText } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Caption } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Caption } from '@/components/text/Typography';
 import { now } from '@/core/clock';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import type { PictureSource } from '@/components/picture-source';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
 
 /** Stands on top of a card, and keeps its place until it has come. */
 export const Illustration = ({ source }: { source: PictureSource }) => (

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Card } from '@/components/Card';
-import { Loaded } from '@/components/Loaded';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { Card } from '@/components/layout/Card';
+import { Loaded } from '@/components/loading/Loaded';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { useProgress } from '@/core/progress';
 
 interface Props<Value> {

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { CollapsibleCard } from '@/components/CollapsibleCard';
-import { Divider } from '@/components/Divider';
-import { Caption } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
+import { Divider } from '@/components/layout/Divider';
+import { Caption } from '@/components/text/Typography';
 import { openURL, openWhatsApp } from '@/core/open-address';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -20,11 +20,11 @@ const moods: Partial<Record<string, { name: Lowercase<MoodType>; icon: number }>
 };
 
 /** The mood that the user has told, and who can help with it. */
-export function MoodCard({ moodType, contactInformation = {} }: UserMood & { moodType: MoodType }) {
+export function MoodCard({ moodType, contactInformation }: UserMood & { moodType: MoodType }) {
   const t = useTexts();
   const known = moods[moodType];
   const mood = (known ? t(`health_dashboard.mood.${known.name}`) : moodType).toLowerCase();
-  const { whatsapp, phone, email } = contactInformation;
+  const { whatsapp, phone, email } = contactInformation ?? {};
   const { whats_app, phone: call, mail } = Images.icons.meet_the_team;
   const contacts = [
     { name: 'WA', icon: whats_app, open: whatsapp && (() => openWhatsApp(whatsapp)) },

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import type { PictureSource } from '@/components/picture-source';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
-import { onSpace } from '@/components/space-key';
-import { Caption } from '@/components/Typography';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { onSpace } from '@/components/fields/space-key';
+import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 interface Choice<Code> {

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { StatusBadge } from '@/components/StatusBadge';
-import { Caption, Subtitle } from '@/components/Typography';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { Caption, Subtitle } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { DonutChartCard } from '@/components/DonutChartCard';
-import { SummaryTilesCard } from '@/components/SummaryTilesCard';
+import { DonutChartCard } from '@/components/charts/DonutChartCard';
+import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
 import { showCustomAlert } from '@/core/app-actions';
 import { isBetweenUserLayers } from '@/core/layers';
 import { useSelector } from '@/core/state';
@@ -56,6 +56,7 @@ function Figures({ totalMemberCount }: { totalMemberCount: number }) {
       <DonutChartCard
         title={t(`health_dashboard.report.heading_${isCallTree ? 'call_tree' : 'hybrid'}`)}
         total={totalMemberCount || 1}
+        showCount={false}
         values={[
           { key: t('general.submitted'), value: submitMemberCount },
           { key: t('general.not_submitted'), value: notSubmitMemberCount },

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Failed } from '@/components/Failed';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { Card } from '@/components/layout/Card';
+import { Failed } from '@/components/loading/Failed';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { useProgress, type Progress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 
@@ -27,22 +27,15 @@ export function TodayCard({ onRetry }: { onRetry: () => void }) {
   const checkIn = useLocationCheck(() => answer(true));
   const { today, progress } = useToday();
   const familyLastUpdate = useSelector((state) => state.familyMembersReducer.familyLastUpdate);
-  if (!today)
-    return (
-      <Card>
-        {progress === undefined || progress === 'running' ? (
-          placeholder
-        ) : (
-          <Failed onRetry={onRetry} />
-        )}
-      </Card>
-    );
+  if (!today) return <Card>{isComing(progress) ? placeholder : <Failed onRetry={onRetry} />}</Card>;
   const { health, status } = today;
   if (health) return <HealthSubmittedCard familyLastUpdate={familyLastUpdate} />;
   if (health === false) return <QuickHealthQuestionCard onAnswer={answer} />;
   if (status?.status) return <WorkingStatusResultCard statusData={status} />;
   return <WorkingStatusCheckInCard onCheckIn={checkIn} />;
 }
+
+const isComing = (progress: Progress) => progress === undefined || progress === 'running';
 
 function useToday() {
   const isCallTree = useSelector(isCallTreeSelector);
@@ -60,10 +53,10 @@ function useToday() {
     [isCallTree, typeProgress],
     isCallTree ? [health, healthProgress] : [status, statusProgress],
   ];
-  // Whoever has not told it yet has to pass these two. Without a mood nobody is held up.
+  // Whoever has not told it yet has to pass these two. A mood that nobody knows holds nobody up.
   if (isCallTree ? !health : !status?.status) {
     if (isCallTree) needed.push([vaccines, vaccineProgress]);
-    needed.push([mood ?? (moodProgress === 'failed' || undefined), moodProgress]);
+    needed.push([mood ?? (isComing(moodProgress) ? undefined : {}), moodProgress]);
   }
   const missing = needed.find(([value]) => value === undefined);
   if (missing) return { progress: missing[1] };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Caption } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Divider } from '@/components/Divider';
-import { Caption } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts, type TextKey } from '@/i18n';
 
@@ -13,6 +13,7 @@ import { useOfficeScan } from '../use-location';
 import { isAtOffice, statusTexts } from '../working-status';
 import { Illustration } from './Illustration';
 import { StatusFacts } from './StatusFacts';
+import { StatusNotes } from './StatusNotes';
 
 /** Nothing is allowed, and nobody congratulated, as long as the status is not known. */
 function permissionText({ status, isScanned }: WorkingStatus): TextKey | undefined {
@@ -28,7 +29,6 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
   const { status, isScanned } = record;
   const t = useTexts();
   const scan = useOfficeScan();
-  const texts = statusTexts(status);
   const hasToScan = isAtOffice(status) && !isScanned;
   const permission = permissionText(record);
   const { working_status, working_status_qr_not_scanned, working_status_results } =
@@ -44,25 +44,16 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
           {t('health_dashboard.hybrid_assessment.wfo.scan_button')}
         </Button>
       )}
-      {(status === 'WFRO' || texts === 'mobile' || texts === 'holiday') && (
-        <Caption weight="bold">
-          {t('health_dashboard.hybrid_assessment.mobile.leader_inform')}
-        </Caption>
-      )}
-      {texts === 'holiday' && (
-        <Caption weight="bold">
-          {t('health_dashboard.hybrid_assessment.holiday.dont_forget')}
-        </Caption>
-      )}
+      <StatusNotes status={status} />
       {permission && (
         <>
           <Divider />
-          <Caption style={styles.permission}>
-            {t(permission)}
-            <Caption weight="bold" role="link" style={styles.link} onPress={openProtocols}>
+          <View>
+            <Caption style={styles.permission}>{t(permission)}</Caption>
+            <Button plain style={styles.link} onPress={openProtocols}>
               {t('general.click_here')}
-            </Caption>
-          </Caption>
+            </Button>
+          </View>
         </>
       )}
     </Card>
@@ -72,5 +63,5 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   permission: { color: Colors.TEXT_ASH },
-  link: { color: Colors.PRIMARY_COLOR, textDecorationLine: 'underline' },
+  link: { alignSelf: 'flex-start', margin: -12, marginLeft: -2, paddingHorizontal: 0 },
 });

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Screen } from '@/components/Screen';
-import { SubHeading } from '@/components/Typography';
+import { Screen } from '@/components/layout/Screen';
+import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';

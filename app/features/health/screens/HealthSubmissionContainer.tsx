@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Card } from '@/components/Card';
-import { Loaded } from '@/components/Loaded';
-import { Screen } from '@/components/Screen';
-import { SubHeading, Title } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Loaded } from '@/components/loading/Loaded';
+import { Screen } from '@/components/layout/Screen';
+import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { goBack, popCurrentAndNavigateTo } from '@/core/navigation';
 import { useSelector } from '@/core/state';

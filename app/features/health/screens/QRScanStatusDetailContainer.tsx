@@ -2,11 +2,11 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { BottomBar } from '@/components/BottomBar';
-import { Button } from '@/components/Button';
-import { Loaded } from '@/components/Loaded';
-import { Screen } from '@/components/Screen';
-import { SubHeading } from '@/components/Typography';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Button } from '@/components/buttons/Button';
+import { Loaded } from '@/components/loading/Loaded';
+import { Screen } from '@/components/layout/Screen';
+import { SubHeading } from '@/components/text/Typography';
 import { useLoading } from '@/core/navigation';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';

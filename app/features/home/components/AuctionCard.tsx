@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Text } from '@/components/Typography';
+import { Text } from '@/components/text/Typography';
 import { EnvConfig } from '@/core/settings';
 import { Colors, moderateScale } from '@/core/theme';
 import { LABEL_TYPES, requestAuction } from '@/features/auctions/public';

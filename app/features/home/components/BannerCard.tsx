@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Picture } from '@/components/Picture';
-import { Text, Title } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import { Text, Title } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
 import { tokenObject } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { useServerText } from '@/i18n';
+import { useServerText, useTexts } from '@/i18n';
 
 import { bannerText } from '../banner-text';
 import { navigateToBannerTarget } from '../link-targets';
@@ -16,6 +16,7 @@ import type { Banner } from '../types';
 
 /** Fills the box around it. */
 export function BannerCard({ banner }: { banner: Banner }) {
+  const t = useTexts();
   const tokens = useSelector(tokenObject);
   const serverText = useServerText();
   const { id, lowResURL, updatedAt, deepLink } = banner;
@@ -32,6 +33,7 @@ export function BannerCard({ banner }: { banner: Banner }) {
         source={lowResURL && (updatedAt ? `${lowResURL}?${updatedAt}` : lowResURL)}
         placeholder={Images.place_holders.general.image}
         fit="cover"
+        label={text ? undefined : t('home.banners')}
       />
       {text && (
         <View style={styles.texts}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Carousel } from '@/components/Carousel';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
+import { Carousel } from '@/components/lists/Carousel';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { useSelector } from '@/core/state';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/components/pictures/Picture';
 import { navigateToWebView } from '@/core/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Divider } from '@/components/Divider';
-import { Loaded } from '@/components/Loaded';
-import { NavigationHeader } from '@/components/NavigationHeader';
-import { Text } from '@/components/Typography';
+import { Divider } from '@/components/layout/Divider';
+import { Loaded } from '@/components/loading/Loaded';
+import { NavigationHeader } from '@/components/layout/NavigationHeader';
+import { Text } from '@/components/text/Typography';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';

@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import type { PictureSource } from '@/components/picture-source';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
-import { Caption } from '@/components/Typography';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Caption } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 
 interface Props {

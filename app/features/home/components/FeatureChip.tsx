@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Typography';
+import { Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 interface Props {

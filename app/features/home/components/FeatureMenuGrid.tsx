@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Picture } from '@/components/Picture';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
-import { Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Text } from '@/components/text/Typography';
 import { Colors, Images, scale } from '@/core/theme';
 
 import { inOrder, useMenuName } from '../menu';

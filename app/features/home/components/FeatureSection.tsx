@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SkeletonLoader } from '@/components/SkeletonLoader';
-import { Subtitle } from '@/components/Typography';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Subtitle } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Card } from '@/components/Card';
-import { Failed } from '@/components/Failed';
+import { Card } from '@/components/layout/Card';
+import { Failed } from '@/components/loading/Failed';
 import { useProgress } from '@/core/progress';
 
 interface Props<Value> {

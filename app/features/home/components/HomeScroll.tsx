@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Appearing } from '@/components/Appearing';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { Appearing } from '@/components/motion/Appearing';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { useProgress } from '@/core/progress';
 
 import { getBanners, getHomeConfig, getLatestArticles } from '../actions';

@@ -2,10 +2,10 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Carousel } from '@/components/Carousel';
-import { SkeletonLoader } from '@/components/SkeletonLoader';
-import { Subtitle, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Carousel } from '@/components/lists/Carousel';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Subtitle, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

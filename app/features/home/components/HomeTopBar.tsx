@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Picture } from '@/components/Picture';
-import type { PictureSource } from '@/components/picture-source';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
 import { useSelector } from '@/core/state';
 import { Images, scale } from '@/core/theme';
 import { hasUnreadSelector, navigateToNotifications } from '@/features/notifications/public';

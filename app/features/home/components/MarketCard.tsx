@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Typography';
+import { Text } from '@/components/text/Typography';
 import { addThousandSeparators } from '@/core/format';
 import { Colors, moderateScale } from '@/core/theme';
 import { navigateToMarketplaceProduct } from '@/features/marketplace/public';

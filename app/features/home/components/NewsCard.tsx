@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
-import { Caption, Text } from '@/components/Typography';
+import { Caption, Text } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { navigateToArticles } from '@/core/portal-handoff';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Chevron } from '@/components/Chevron';
-import { Picture } from '@/components/Picture';
-import { Text } from '@/components/Typography';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Picture } from '@/components/pictures/Picture';
+import { Text } from '@/components/text/Typography';
 import { addThousandSeparators } from '@/core/format';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import { showCustomAlert, type Alert } from '@/core/app-actions';
@@ -15,6 +15,7 @@ import { useTexts } from '@/i18n';
 
 import { newestUnread } from '../newest-unread';
 import { isCompanyUserSelector } from '../selectors';
+import { useChange } from '../use-change';
 
 interface Popup {
   alert: Partial<Alert>;
@@ -42,16 +43,6 @@ function useQueue() {
   };
 }
 
-/** Not for what an earlier home has left in the store. */
-function useArrival<Value>(value: Value, handle: () => void) {
-  const known = useRef(value);
-  const tell = useEffectEvent(handle);
-  useEffect(() => {
-    if (value !== known.current) tell();
-    known.current = value;
-  }, [value]);
-}
-
 /** Wishes a happy birthday, and shows the newest notification if it has not been read. */
 export function Popups() {
   const t = useTexts();
@@ -62,7 +53,7 @@ export function Popups() {
   const birthdayInfo = useSelector((state) => state.appReducer.birthdayInfo);
   const featureMenu = useSelector((state) => state.homeReducer.featureMenu);
 
-  useArrival(birthdayInfo, () => {
+  useChange(birthdayInfo, () => {
     if (!birthdayInfo?.isToday || birthdayInfo.isNotify) return;
     show({
       alert: {
@@ -79,7 +70,7 @@ export function Popups() {
     const callback = () => dispatch(getMyNotificationTypes());
     dispatch(setNotificationAsRead({ id, callback }));
   };
-  useArrival(featureMenu, () => {
+  useChange(featureMenu, () => {
     if (!isCompanyUser || !featureMenu?.length) return;
     dispatch(getMyNotificationTypes());
     dispatch(

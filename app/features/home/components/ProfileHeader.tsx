@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import { Caption, SubHeading, Text } from '@/components/Typography';
+import { Picture } from '@/components/pictures/Picture';
+import { Caption, SubHeading, Text } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
-import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
 import { Colors, Images, scale } from '@/core/theme';
+import { useUserPhoto } from '@/core/use-user-photo';
 import { navigateToProfileSettings } from '@/features/family-members/public';
 import { useTexts } from '@/i18n';
-import { useRemotePicture } from '@/platform/remote-picture';
 
 import { isCompanyUserSelector } from '../selectors';
 import { BlueGround } from './BlueGround';
@@ -22,11 +21,7 @@ export function ProfileHeader() {
   const profile = useSelector((state) => state.appReducer.profile);
   const tokens = useSelector(tokenObject);
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const id = profile?.id ?? tokens.id ?? '';
-  const photo = useRemotePicture(
-    `${EnvConfig.BASE_URL}/user/${encodeURIComponent(id)}/photo`,
-    tokens.accessToken ?? '',
-  );
+  const photo = useUserPhoto(profile?.id ?? tokens.id ?? '');
   return (
     <BlueGround style={styles.panel}>
       <Pressable
@@ -53,7 +48,8 @@ export function ProfileHeader() {
           {profile?.name ?? tokens.name}
         </SubHeading>
         <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
-          {isCompanyUser ? profile?.title : profile?.partnerName}
+          {/* A blank keeps the line until it is known. */}
+          {(isCompanyUser ? profile?.title : profile?.partnerName) ?? ' '}
         </Text>
         <Text testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
           {profile?.employeeId || profile?.nik || '-'}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Picture } from '@/components/Picture';
-import type { PictureSource } from '@/components/picture-source';
-import { Caption, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
+import { Caption, Text } from '@/components/text/Typography';
 import { openURL } from '@/core/open-address';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';

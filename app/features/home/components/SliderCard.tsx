@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Picture } from '@/components/Picture';
-import type { PictureSource } from '@/components/picture-source';
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
 import { Images } from '@/core/theme';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Loader } from '@/components/Loader';
-import { Picture } from '@/components/Picture';
-import { SheetTitle } from '@/components/Sheet';
-import { Caption } from '@/components/Typography';
+import { Button } from '@/components/buttons/Button';
+import { Loader } from '@/components/loading/Loader';
+import { Picture } from '@/components/pictures/Picture';
+import { SheetTitle } from '@/components/overlays/Sheet';
+import { Caption } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';

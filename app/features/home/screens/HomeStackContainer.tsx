@@ -1,4 +1,4 @@
-import { SideDrawer } from '@/components/SideDrawer';
+import { SideDrawer } from '@/components/overlays/SideDrawer';
 import { useScreenTag } from '@/core/analytics';
 import { useBackHandler, type ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';

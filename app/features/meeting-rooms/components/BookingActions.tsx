@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { BottomBar } from '@/components/BottomBar';
-import { Button } from '@/components/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Button } from '@/components/buttons/Button';
+import { hourOf } from '@/components/text/dates';
 import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
 import { bookingAlert, bookingQuestion } from '../booking-alerts';
-import { hourOf, phaseOf } from '../booking-time';
+import { phaseOf } from '../booking-time';
 import { navigateToMeetingRoomEditReservation } from '../routes';
 import type { MeetingBooking } from '../types';
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Facts } from '@/components/Facts';
-import { Caption } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Facts } from '@/components/text/Facts';
+import { hourOf } from '@/components/text/dates';
+import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { hourOf } from '../booking-time';
 import type { MeetingBooking } from '../types';
 
 export function BookingFacts({ booking }: { booking: MeetingBooking }) {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { Field } from '@/components/Field';
-import { Loaded } from '@/components/Loaded';
-import { SuggestionTextInput } from '@/components/SuggestionTextInput';
+import { Field } from '@/components/fields/Field';
+import { Loaded } from '@/components/loading/Loaded';
+import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { CustomTextInput } from '@/components/CustomTextInput';
-import { Field } from '@/components/Field';
-import { IconButton } from '@/components/IconButton';
-import { Subtitle } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { IconButton } from '@/components/buttons/IconButton';
+import { CardTitle } from '@/components/text/CardTitle';
 import { Colors, Images } from '@/core/theme';
 import { regexEmail, regexNoEmptyString, regexTelephone } from '@/core/validations';
 import { useTexts } from '@/i18n';
@@ -25,9 +25,7 @@ export function ExternalUserCard({ item, number, onEdit, onDelete }: Props) {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Subtitle role="heading" weight="bold" style={styles.title}>
-          {title}
-        </Subtitle>
+        <CardTitle>{title}</CardTitle>
         <IconButton
           label={`${t('general.remove')} ${title}`}
           icon={Images.icons.general.ic_trash}
@@ -72,5 +70,4 @@ export function ExternalUserCard({ item, number, onEdit, onDelete }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 16, marginHorizontal: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { color: Colors.PRIMARY_COLOR },
 });

@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { CustomDropdown } from '@/components/CustomDropdown';
-import { Field } from '@/components/Field';
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import { Field } from '@/components/fields/Field';
+import { Loaded } from '@/components/loading/Loaded';
+import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
@@ -22,21 +24,31 @@ export function FloorField({ buildingId = '', hasGuests, value, onChange }: Prop
   const t = useTexts();
   const dispatch = useDispatch();
   const floors = useSelector(floorsSelector)[buildingId];
+  const progress = useProgress(actions.requestSearchFloors, buildingId);
 
+  const load = useCallback(
+    () => dispatch(actions.requestSearchFloors({ buildingId })),
+    [dispatch, buildingId],
+  );
   useEffect(() => {
-    if (buildingId) dispatch(actions.requestSearchFloors({ buildingId }));
-  }, [dispatch, buildingId]);
+    if (buildingId) load();
+  }, [buildingId, load]);
 
   const named = (floor: Floor) => ({ ...floor, name: `${t('general.floor')} ${floor.floorName}` });
+  const dropdown = (offered?: Floor[]) => (
+    <CustomDropdown
+      data={offered?.filter((floor) => !hasGuests || isForGuests(floor)).map(named)}
+      value={value && named(value).name}
+      placeholderText={t('meeting_rooms.search.floor.placeholder')}
+      disabled={!offered}
+      onValueChange={onChange}
+    />
+  );
   return (
     <Field label={t('meeting_rooms.search.floor.label')}>
-      <CustomDropdown
-        data={floors?.filter((floor) => !hasGuests || isForGuests(floor)).map(named)}
-        value={value && named(value).name}
-        placeholderText={t('meeting_rooms.search.floor.placeholder')}
-        disabled={!floors}
-        onValueChange={onChange}
-      />
+      <Loaded small value={floors} progress={progress} placeholder={dropdown()} onRetry={load}>
+        {dropdown}
+      </Loaded>
     </Field>
   );
 }

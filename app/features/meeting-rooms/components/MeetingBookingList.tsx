@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { List } from '@/components/List';
+import { List } from '@/components/lists/List';
+import { dayOf, longDay } from '@/components/text/dates';
 import { sectionsOf } from '@/core/paging';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
-import { dayOf, longDay } from '../booking-time';
 import { bookingsSelector } from '../selectors';
 import type { BookingStatus } from '../types';
 import { MeetingBookingCard } from './MeetingBookingCard';

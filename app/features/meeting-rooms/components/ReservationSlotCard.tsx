@@ -1,15 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Chevron } from '@/components/Chevron';
-import { Caption, Text } from '@/components/Typography';
+import { ContactButtons } from '@/components/buttons/ContactButtons';
+import { Card } from '@/components/layout/Card';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Caption, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { hoursOf } from '../booking-time';
 import { navigateToMeetingDetails } from '../routes';
 import type { RoomDayBooking } from '../types';
-import { ContactButtons } from './ContactButtons';
 
 const { ic_calander_active, ic_calander_closed } = Images.icons.meeting_room;
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Subtitle } from '@/components/Typography';
+import { longDay } from '@/components/text/dates';
+import { Subtitle } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 
-import { longDay } from '../booking-time';
 import { Capacity } from './Capacity';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Divider } from '@/components/Divider';
-import { Picture } from '@/components/Picture';
-import { PictureViewer } from '@/components/PictureViewer';
-import { TagsView } from '@/components/TagsView';
-import { Subtitle } from '@/components/Typography';
-import { Colors, Images } from '@/core/theme';
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { Picture } from '@/components/pictures/Picture';
+import { PictureViewer } from '@/components/pictures/PictureViewer';
+import { CardTitle } from '@/components/text/CardTitle';
+import { TagsView } from '@/components/text/TagsView';
+import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
@@ -21,9 +21,7 @@ export function RoomFacilities({ room, facilities, photos = [] }: Props) {
   const [isViewing, setIsViewing] = useState(false);
   return (
     <Card style={styles.card}>
-      <Subtitle weight="bold" style={styles.title}>
-        {t('meeting_rooms.room_detail.facilities')}
-      </Subtitle>
+      <CardTitle>{t('meeting_rooms.room_detail.facilities')}</CardTitle>
       <TagsView tags={facilities} />
       {photos.length > 0 && (
         <>
@@ -56,7 +54,6 @@ export function RoomFacilities({ room, facilities, photos = [] }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  title: { color: Colors.PRIMARY_COLOR },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   photo: { width: 66, height: 66, overflow: 'hidden', borderRadius: 10 },
   pressed: { opacity: 0.7 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { Button } from '@/components/Button';
-import { Form } from '@/components/Form';
-import { Screen } from '@/components/Screen';
+import { Button } from '@/components/buttons/Button';
+import { Form } from '@/components/fields/Form';
+import { Screen } from '@/components/layout/Screen';
 import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

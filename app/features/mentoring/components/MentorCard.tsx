@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Picture } from '@/components/Picture';
-import { Caption, Text } from '@/components/Typography';
-import { token as tokenSelector } from '@/core/app-selectors';
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import { Caption, Text } from '@/components/text/Typography';
 import { toTitleCase } from '@/core/format';
-import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { useRemotePicture } from '@/platform/remote-picture';
+import { useUserPhoto } from '@/core/use-user-photo';
 
 interface Props {
   userID: string;
@@ -19,9 +16,8 @@ interface Props {
 }
 
 /** Fills the box around it. */
-export default function MentorCard({ userID, mentorName, expertises, ...props }: Props) {
-  const token = useSelector(tokenSelector) ?? '';
-  const photo = useRemotePicture(`${EnvConfig.BASE_URL}/user/${userID}/photo`, token);
+export function MentorCard({ userID, mentorName, expertises, ...props }: Props) {
+  const photo = useUserPhoto(userID);
   const [first, ...others] = expertises;
   return (
     <Card style={styles.card} onPress={props.onPress}>

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
-import { Caption, SecondaryText } from '@/components/Typography';
+import { Caption, SecondaryText } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 import type { NotificationCategory } from '../types';

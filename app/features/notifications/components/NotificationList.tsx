@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useCallback, useMemo, type ReactElement } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { List } from '@/components/List';
+import { List } from '@/components/lists/List';
 import { sectionsOf } from '@/core/paging';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';

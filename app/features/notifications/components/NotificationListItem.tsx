@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Chevron } from '@/components/Chevron';
-import { Dot } from '@/components/CountBadge';
-import { Caption, Text } from '@/components/Typography';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Dot } from '@/components/text/CountBadge';
+import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -2,8 +2,8 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Screen } from '@/components/Screen';
+import { Button } from '@/components/buttons/Button';
+import { Screen } from '@/components/layout/Screen';
 import { showCustomAlert } from '@/core/app-actions';
 import { useClearingAtClose } from '@/core/clearing';
 import type { ScreenProps } from '@/core/navigation';

@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Chevron } from '@/components/Chevron';
-import { Divider } from '@/components/Divider';
-import { Caption, Text } from '@/components/Typography';
+import { Card } from '@/components/layout/Card';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Divider } from '@/components/layout/Divider';
+import { Caption, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { CheckboxList } from '@/components/CheckboxList';
-import { Divider } from '@/components/Divider';
-import { Caption, Title } from '@/components/Typography';
+import { CheckboxList } from '@/components/fields/CheckboxList';
+import { Divider } from '@/components/layout/Divider';
+import { Caption, Title } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
-import { Screen } from '@/components/Screen';
+import { Screen } from '@/components/layout/Screen';
 import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { useSelector, type RootState } from '@/core/state';
 import { Colors, Images } from '@/core/theme';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Card } from '@/components/Card';
-import { Screen } from '@/components/Screen';
-import { SettingsListItem } from '@/components/SettingsListItem';
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { saveBiometric } from '@/core/app-actions';
 import type { ScreenProps } from '@/core/navigation';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Form } from '@/components/Form';
-import { RadioList } from '@/components/RadioList';
-import { Screen } from '@/components/Screen';
+import { Button } from '@/components/buttons/Button';
+import { Form } from '@/components/fields/Form';
+import { RadioList } from '@/components/fields/RadioList';
+import { Screen } from '@/components/layout/Screen';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { changeSelectedLanguage } from '@/core/app-actions';
 import { selectedLanguage } from '@/core/app-selectors';

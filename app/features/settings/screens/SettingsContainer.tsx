@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import { Chevron } from '@/components/Chevron';
-import { Screen } from '@/components/Screen';
-import { SettingsListItem } from '@/components/SettingsListItem';
+import { Card } from '@/components/layout/Card';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Screen } from '@/components/layout/Screen';
+import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { tokenObject } from '@/core/app-selectors';
 import type { ScreenProps } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Caption, Title } from '@/components/Typography';
+import { Caption, Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Caption } from '../text/Typography';
+
+interface Props {
+  /** The label. `filledRound` only reads it aloud. */
+  children: string;
+  onPress?: () => void;
+  /** The one main action of a screen. */
+  filled?: boolean;
+  /** A small circle that holds `buttonImage` alone. */
+  filledRound?: boolean;
+  /** Without a frame, for the least of several choices. */
+  plain?: boolean;
+  /** Red, for what cannot be undone. */
+  danger?: boolean;
+  disabled?: boolean;
+  /** Stands before the label. */
+  buttonImage?: ImageSourcePropType;
+  /** The label at the start, the image at the far end: for choices that stand below each other. */
+  invertOrder?: boolean;
+  /** Stands in place of an image. */
+  inlineComp?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function Button({ children, onPress, filledRound, ...props }: Props) {
+  const { filled = filledRound, plain, danger, disabled, buttonImage, invertOrder } = props;
+  const look = looks[danger ? 'danger' : 'usual'][filled ? 'filled' : 'outlined'];
+  const over = disabled && (plain ? looks.disabledPlain : looks.disabled);
+  return (
+    <Pressable
+      role="button"
+      aria-label={filledRound ? children : undefined}
+      testID={props.testID}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.frame,
+        look.frame,
+        plain && styles.plain,
+        filledRound && styles.round,
+        invertOrder && styles.inverted,
+        props.style,
+        over && over.frame,
+        pressed && styles.pressed,
+      ]}
+    >
+      {buttonImage ? (
+        <Image source={buttonImage} style={[styles.image, look.image, over && over.image]} />
+      ) : (
+        props.inlineComp
+      )}
+      {!filledRound && (
+        <Caption
+          weight="bold"
+          align="center"
+          style={[styles.label, look.label, over && over.label]}
+        >
+          {children}
+        </Caption>
+      )}
+    </Pressable>
+  );
+}
+
+const lookOf = (ground: string, border: string, label: string) =>
+  StyleSheet.create({
+    frame: { backgroundColor: ground, borderColor: border },
+    label: { color: label },
+    image: { tintColor: label },
+  });
+
+const kindOf = (color: string, outline = color) => ({
+  filled: lookOf(color, color, Colors.TEXT_WHITE_COLOR),
+  outlined: lookOf('transparent', outline, outline),
+});
+
+const looks = {
+  usual: kindOf(Colors.BUTTON_PRIMARY_COLOR),
+  danger: kindOf(Colors.ERROR_RED_COLOR, Colors.LINE_ACTIVE_RED_COLOR),
+  disabled: lookOf(
+    Colors.LIGHT_LINE_DISABLED_COLOR,
+    Colors.LIGHT_LINE_DISABLED_COLOR,
+    Colors.TEXT_ASH,
+  ),
+  disabledPlain: lookOf('transparent', 'transparent', Colors.TEXT_ASH),
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderRadius: 25,
+    borderWidth: 2,
+  },
+  plain: { borderColor: 'transparent' },
+  round: { alignSelf: 'center', width: 44, minHeight: 44, paddingHorizontal: 0 },
+  inverted: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
+  label: { flexShrink: 1 },
+  image: { width: 20, height: 20, resizeMode: 'contain' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,140 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { now } from '@/core/clock';
+import type { SheetProps } from '@/core/feature';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Appearing } from '../motion/Appearing';
+import { Button } from '../buttons/Button';
+import { ISO, isClosed, isOutside, moveInside, readDay } from './date-limits';
+import { Divider } from '../layout/Divider';
+import { MonthGrid } from './MonthGrid';
+import { OptionGrid } from './OptionGrid';
+import { SheetTitle } from '../overlays/Sheet';
+import { TurningHead } from './TurningHead';
+import { SubHeading } from '../text/Typography';
+import { YearGrid } from './YearGrid';
+
+/** Days are "YYYY-MM-DD". What is no date counts as left out. */
+interface Data {
+  /** Today when left out. */
+  selectedDate?: string;
+  /** A day of the month shown first, if that is not the selected day's. */
+  initialDate?: string;
+  minDate?: string;
+  maxDate?: string;
+  onApply?: (date: string) => void;
+  onReset?: () => void;
+}
+
+declare module '@/core/app-actions' {
+  interface SheetData {
+    DATE_PICKER: Data;
+  }
+}
+
+type Shown = 'days' | 'months' | 'years';
+
+export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>) {
+  const t = useTexts();
+  const limits = { first: readDay(data.minDate), last: readDay(data.maxDate) };
+  const [chosen, setChosen] = useState(() => readDay(data.selectedDate) ?? now().format(ISO));
+  const [month, setMonth] = useState(() => dayjs(readDay(data.initialDate) ?? chosen).date(1));
+  const [{ shown, fades }, setView] = useState({ shown: 'days' as Shown, fades: false });
+  const turn = useCallback((count: number) => setMonth((old) => old.add(count, 'month')), []);
+
+  const show = (next: Shown) => setView({ shown: next, fades: true });
+  const close = (answer?: () => void) => {
+    onClose();
+    answer?.();
+  };
+  /** The chosen day keeps its number where the new month has it. */
+  const goTo = (next: Dayjs) => {
+    const day = next.date(Math.min(dayjs(chosen).date(), next.daysInMonth()));
+    const allowed = moveInside(day.format(ISO), limits);
+    setChosen(allowed);
+    setMonth(dayjs(allowed).date(1));
+    show('days');
+  };
+
+  const titles = { days: t('general.select_date'), months: 'Select Month', years: 'Select Year' };
+  const Frame = fades ? Appearing : View;
+  return (
+    <>
+      <SheetTitle>{titles[shown]}</SheetTitle>
+      <Frame key={shown} style={styles.view}>
+        {shown === 'months' && (
+          <OptionGrid
+            columns={3}
+            options={Array.from({ length: 12 }, (_, at) => month.month(at))}
+            labelOf={(each) => each.format('MMM')}
+            isChosen={(each) => each.isSame(month, 'month')}
+            isClosed={(each) => isClosed(each, 'month', limits)}
+            onPick={goTo}
+          />
+        )}
+        {shown === 'years' && <YearGrid shown={month} limits={limits} onPick={goTo} />}
+        {shown === 'days' && (
+          <>
+            <TurningHead onTurn={turn}>
+              <Opener label={month.format('MMMM')} onPress={() => show('months')} />
+              <Opener label={month.format('YYYY')} onPress={() => show('years')} />
+            </TurningHead>
+            <MonthGrid {...limits} month={month} chosen={chosen} onPick={setChosen} onTurn={turn} />
+            <Divider color={Colors.CARD_BORDER_COLOR} />
+            <View style={styles.buttons}>
+              <Button
+                style={styles.button}
+                testID="BOTTOMSHEET.DATE_PICKER.RESET"
+                onPress={() => close(data.onReset)}
+              >
+                {t('general.reset')}
+              </Button>
+              <Button
+                filled
+                style={styles.button}
+                testID="BOTTOMSHEET.DATE_PICKER.APPLY"
+                disabled={isOutside(chosen, limits)}
+                onPress={() => close(() => data.onApply?.(chosen))}
+              >
+                {t('general.apply')}
+              </Button>
+            </View>
+          </>
+        )}
+      </Frame>
+    </>
+  );
+}
+
+const Opener = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
+  >
+    <SubHeading weight="bold" style={styles.label}>
+      {label}
+    </SubHeading>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  // As high as the days with their buttons, so that the sheet keeps its size.
+  view: { minHeight: 422, paddingTop: 12 },
+  opener: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+  },
+  label: { color: Colors.ACCENT_COLOR },
+  buttons: { flexDirection: 'row', gap: 12, paddingTop: 16 },
+  button: { flex: 1 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { now } from '@/core/clock';
+import { Colors } from '@/core/theme';
+
+import { Subtitle } from '../text/Typography';
+import { readDay } from './date-limits';
+import { MonthGrid } from './MonthGrid';
+import { TurningHead } from './TurningHead';
+
+interface Props {
+  /** All four dates as "YYYY-MM-DD" or "YYYY/MM/DD". */
+  selected?: string;
+  /** A day of the month shown first. */
+  current?: string;
+  minimumDate?: string;
+  maximumDate?: string;
+  /** Receives "YYYY/MM/DD". */
+  onDateChange: (date: string) => void;
+}
+
+/** One month, turned by its arrows or a swipe. */
+export function InlineCalendar({ selected, current, onDateChange, ...limits }: Props) {
+  const chosen = readDay(selected);
+  const [month, setMonth] = useState(() => dayjs(readDay(current) ?? chosen ?? now()).date(1));
+  const turn = useCallback((count: number) => setMonth((shown) => shown.add(count, 'month')), []);
+  return (
+    <View>
+      <TurningHead onTurn={turn}>
+        <Subtitle weight="bold" aria-live="polite" style={styles.title}>
+          {month.format('MMMM YYYY')}
+        </Subtitle>
+      </TurningHead>
+      <MonthGrid
+        month={month}
+        chosen={chosen}
+        first={readDay(limits.minimumDate)}
+        last={readDay(limits.maximumDate)}
+        onPick={(day) => onDateChange(day.replaceAll('-', '/'))}
+        onTurn={turn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { color: Colors.PRIMARY_COLOR } });

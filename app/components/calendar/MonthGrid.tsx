@@ -1,0 +1,142 @@
+import type { Dayjs } from 'dayjs';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { now } from '@/core/clock';
+import { Colors } from '@/core/theme';
+
+import { useSwipeAside } from '../motion/use-swipe-aside';
+import { Caption, Text } from '../text/Typography';
+import { ISO, isOutside } from './date-limits';
+
+/** What is known about a single day. Only one that is picked can still be pressed. */
+export interface DayMark {
+  look: keyof typeof marked;
+  /** Read aloud after the day, since colour never speaks alone. */
+  label: string;
+}
+
+interface Props {
+  month: Dayjs;
+  /** All days are "YYYY-MM-DD". */
+  chosen?: string;
+  /** The first and the last day that can be chosen. */
+  first?: string;
+  last?: string;
+  /** By their day. */
+  marks?: { [day: string]: DayMark | undefined };
+  /** The same function at every drawing, else all days are drawn anew. */
+  onPick: (day: string) => void;
+  /** A swipe to the next month (1) or the one before (-1). */
+  onTurn: (months: number) => void;
+}
+
+/** The days of one month below the names of the weekdays. */
+export function MonthGrid({ month, chosen, first, last, marks, onPick, onTurn }: Props) {
+  const swipe = useSwipeAside(onTurn);
+  const today = now().format(ISO);
+  const name = month.format('MMMM YYYY');
+  const prefix = month.format('YYYY-MM-');
+  // Weeks begin on Monday.
+  const blanks = (month.date(1).day() + 6) % 7;
+  return (
+    <View {...swipe} style={styles.grid}>
+      {['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((weekday) => (
+        <Text key={weekday} weight="bold" align="center" style={styles.weekday}>
+          {weekday}
+        </Text>
+      ))}
+      <View style={{ width: `${(100 * blanks) / 7}%` }} />
+      {Array.from({ length: month.daysInMonth() }, (_, at) => {
+        const day = prefix + String(at + 1).padStart(2, '0');
+        const mark = marks?.[day];
+        return (
+          <Day
+            key={at}
+            day={day}
+            label={`${at + 1} ${name}${mark ? `, ${mark.label}` : ''}`}
+            look={mark?.look}
+            isChosen={day === chosen || mark?.look === 'picked'}
+            isClosed={isOutside(day, { first, last }) || (!!mark && mark.look !== 'picked')}
+            isToday={day === today}
+            isWeekend={(blanks + at) % 7 > 4}
+            onPick={onPick}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+interface DayProps {
+  day: string;
+  label: string;
+  look?: keyof typeof marked;
+  isChosen: boolean;
+  isClosed: boolean;
+  isToday: boolean;
+  isWeekend: boolean;
+  onPick: (day: string) => void;
+}
+
+const Day = memo(function Day({ day, label, look, isChosen, isClosed, ...props }: DayProps) {
+  const own =
+    (look && marked[look]) ||
+    (isChosen && styles.chosen) ||
+    (isClosed && styles.closed) ||
+    (props.isToday && styles.today) ||
+    (props.isWeekend && styles.weekend);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-selected={isChosen}
+      aria-pressed={isChosen}
+      disabled={isClosed}
+      onPress={() => props.onPick(day)}
+      style={styles.cell}
+    >
+      <Caption weight="bold" align="center" style={[styles.day, own]}>
+        {Number(day.slice(-2))}
+      </Caption>
+    </Pressable>
+  );
+});
+
+const filled = (edge: string, ground: string) => ({
+  borderColor: edge,
+  backgroundColor: ground,
+  color: Colors.TEXT_WHITE_COLOR,
+});
+
+const marked = StyleSheet.create({
+  picked: { borderColor: Colors.PRIMARY_COLOR, color: Colors.PRIMARY_COLOR },
+  settled: filled(Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR),
+  waiting: filled(Colors.KIVO_ORANGE_COLOR, Colors.TEXT_AMBER_COLOR),
+  /** The same two, before they are sent. */
+  settledDraft: { borderColor: Colors.KIVO_GREEN_COLOR },
+  waitingDraft: { borderColor: Colors.KIVO_ORANGE_COLOR },
+  full: { color: Colors.TEXT_DISABLED_COLOR },
+});
+
+const ROW = 40;
+
+const styles = StyleSheet.create({
+  // Six weeks high, so that nothing jumps from one month to the next.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', minHeight: 7 * ROW },
+  weekday: { width: `${100 / 7}%`, lineHeight: ROW, color: Colors.BLACK_COLOR },
+  cell: { width: `${100 / 7}%`, height: ROW, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    overflow: 'hidden',
+    width: 36,
+    lineHeight: 32,
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: 'transparent',
+    color: Colors.BLACK_COLOR,
+  },
+  weekend: { color: Colors.TEXT_RED_COLOR },
+  today: { color: Colors.PRIMARY_COLOR },
+  closed: { color: Colors.TEXT_DISABLED_COLOR },
+  chosen: filled(Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR),
+});

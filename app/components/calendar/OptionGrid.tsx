@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Caption } from '../text/Typography';
+
+interface Props<Option> {
+  options: Option[];
+  columns: number;
+  labelOf: (option: Option) => string;
+  isChosen: (option: Option) => boolean;
+  isClosed: (option: Option) => boolean;
+  onPick: (option: Option) => void;
+}
+
+/** Short words in rows that share the height of their parent: the first tap chooses. */
+export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Props<Option>) {
+  const { isChosen, isClosed, onPick } = props;
+  const rows = Array.from({ length: Math.ceil(options.length / columns) }, (_, at) =>
+    options.slice(at * columns, (at + 1) * columns),
+  );
+  return rows.map((row) => (
+    <View key={labelOf(row[0])} style={styles.row}>
+      {row.map((option) => {
+        const chosen = isChosen(option);
+        const closed = isClosed(option);
+        return (
+          <Pressable
+            key={labelOf(option)}
+            role="button"
+            aria-pressed={chosen}
+            disabled={closed}
+            onPress={() => onPick(option)}
+            style={({ pressed }) => [
+              styles.option,
+              chosen && styles.chosen,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Caption
+              weight="bold"
+              align="center"
+              style={[styles.label, closed && styles.closed, chosen && styles.onChosen]}
+            >
+              {labelOf(option)}
+            </Caption>
+          </Pressable>
+        );
+      })}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  option: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: 'transparent',
+  },
+  chosen: {
+    borderColor: Colors.KIVO_GREEN_COLOR,
+    backgroundColor: Colors.ICON_GREEN_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+  label: { color: Colors.BLACK_COLOR },
+  closed: { color: Colors.TEXT_DISABLED_COLOR },
+  onChosen: { color: Colors.TEXT_WHITE_COLOR },
+});

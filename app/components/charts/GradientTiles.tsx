@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Card } from '../layout/Card';
+import { Chevron } from '../pictures/Chevron';
+import { Caption, Subtitle, Text } from '../text/Typography';
+
+export interface Tile {
+  id: number;
+  heading: string;
+  values: { type: string; value: number | string }[];
+  onPress?: () => void;
+  gradientStart?: string;
+  gradientEnd?: string;
+}
+
+/** Figures on colour, two side by side. */
+export const GradientTiles = ({ cardData }: { cardData: Tile[] }) => (
+  <View style={styles.tiles}>
+    {cardData.map((tile) => (
+      <View key={tile.id} style={styles.half}>
+        <Card onPress={tile.onPress} style={styles.card}>
+          <LinearGradient
+            colors={[
+              tile.gradientStart ?? Colors.GRADIENT_BELORA_ROYAL_BLUE,
+              tile.gradientEnd ?? Colors.PRIMARY_COLOR,
+            ]}
+            style={styles.tile}
+          >
+            <Subtitle weight="bold" style={styles.heading}>
+              {tile.heading}
+            </Subtitle>
+            {tile.values.length === 1 ? <One {...tile} /> : <Several {...tile} />}
+          </LinearGradient>
+        </Card>
+      </View>
+    ))}
+  </View>
+);
+
+const One = ({ values: [{ type, value }], onPress }: Tile) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Subtitle weight="bold" style={styles.white}>
+        {value}
+      </Subtitle>
+      <Caption style={styles.white}>{type}</Caption>
+    </View>
+    {onPress && <Chevron to="right" color={Colors.TEXT_WHITE_COLOR} />}
+  </View>
+);
+
+const Several = ({ values }: Tile) =>
+  values.map(({ type, value }) => (
+    <View key={type} style={styles.row}>
+      <Text style={[styles.white, styles.texts]}>{type}</Text>
+      <Text weight="bold" align="right" style={styles.white}>
+        {value}
+      </Text>
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  half: { width: '50%' },
+  card: { flexGrow: 1, padding: 0, borderWidth: 0 },
+  tile: { flexGrow: 1, minHeight: 140, padding: 16, borderRadius: 24 },
+  heading: { flexGrow: 1, paddingBottom: 8, color: Colors.TEXT_WHITE_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1 },
+  white: { color: Colors.TEXT_WHITE_COLOR },
+});

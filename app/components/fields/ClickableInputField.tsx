@@ -1,0 +1,64 @@
+import { useContext } from 'react';
+import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { FieldLabel } from './Field';
+import { fieldFrame } from './field-frame';
+import { Caption, Text } from '../text/Typography';
+
+interface Props {
+  value?: string;
+  placeholder?: string;
+  onPress?: () => void;
+  /** Small, above the field. */
+  label?: string;
+  icon?: ImageSourcePropType;
+  hint?: string;
+  hasError?: boolean;
+  /** While the picker it has opened stands beside it, in the page itself. */
+  isActive?: boolean;
+  disabled?: boolean;
+  numberOfLines?: number;
+  testID?: string;
+}
+
+/** Looks like an input, and opens the picker that fills it. */
+export function ClickableInputField(props: Props) {
+  const { value, placeholder, onPress, label, icon, hint, hasError, disabled } = props;
+  const fieldLabel = useContext(FieldLabel);
+  return (
+    <View style={styles.field}>
+      {!!label && <Text style={styles.label}>{label}</Text>}
+      <Pressable
+        role="button"
+        aria-label={[label ?? fieldLabel, value || placeholder].filter(Boolean).join(', ')}
+        testID={props.testID}
+        disabled={disabled}
+        onPress={() => onPress?.()}
+        style={[fieldFrame({ hasFocus: props.isActive, hasError, disabled }), styles.frame]}
+      >
+        <Caption
+          numberOfLines={props.numberOfLines ?? 2}
+          style={[styles.value, !value && styles.placeholder, disabled && styles.disabled]}
+        >
+          {value || placeholder}
+        </Caption>
+        {icon && <Image source={icon} style={[styles.icon, disabled && styles.off]} />}
+      </Pressable>
+      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  label: { color: Colors.PRIMARY_COLOR },
+  frame: { gap: 8, paddingRight: 12 },
+  value: { flex: 1, color: Colors.PRIMARY_COLOR },
+  placeholder: { color: Colors.TEXT_PLACEHOLDER },
+  disabled: { color: Colors.TEXT_ASH },
+  icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  off: { tintColor: Colors.TEXT_ASH },
+  hint: { color: Colors.TEXT_ASH },
+});

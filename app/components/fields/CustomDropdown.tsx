@@ -1,0 +1,156 @@
+import { useContext, useImperativeHandle, useState, type Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { ClickableInputField } from './ClickableInputField';
+import type { Checked } from './CustomTextInput';
+import { FieldError, FieldLabel } from './Field';
+import { Sheet } from '../overlays/Sheet';
+import { Caption } from '../text/Typography';
+import { Wheel } from './Wheel';
+
+interface Entry {
+  name: string;
+  /** Shown in place of the name. */
+  value?: string;
+}
+
+interface Props<Item> {
+  ref?: Ref<Checked>;
+  data?: Item[];
+  /** The label of the chosen entry. */
+  value?: string;
+  onValueChange: (item: Item & { value: string }) => void;
+  placeholderText?: string;
+  disabled?: boolean;
+  /** For a failed check. A new one is shown at once. */
+  errorMessage?: string;
+  /** Makes the check fail whatever is chosen. */
+  customError?: boolean;
+  blurBackground?: boolean;
+  numberOfLines?: number;
+  testID?: string;
+  cancelButtonTestID?: string;
+  continueButtonTestID?: string;
+}
+
+const LONGEST = 30;
+const labelOf = ({ name, value }: Entry) => value || name;
+const shorten = (label: string) =>
+  label.length > LONGEST ? `${label.slice(0, LONGEST)}...` : label;
+
+export function CustomDropdown<Item extends Entry>({ ref, data = [], ...props }: Props<Item>) {
+  const { value, onValueChange, errorMessage, customError, placeholderText } = props;
+  const t = useTexts();
+  const fieldLabel = useContext(FieldLabel);
+  const [isOpen, setIsOpen] = useState(false);
+  const [turned, setTurned] = useState<{ from?: string; to: number }>();
+  const [error, setError] = useState<string>();
+  const [told, setTold] = useState(errorMessage);
+
+  if (told !== errorMessage) {
+    setTold(errorMessage);
+    setError(errorMessage);
+  }
+  const checkValidation = () => {
+    if (!value || customError) setError(errorMessage || t('components.empty_field_error'));
+  };
+  useImperativeHandle(ref, () => ({ checkValidation }));
+
+  // Where the user left the wheel, until the owner sets another value.
+  const position =
+    turned && turned.from === value
+      ? turned.to
+      : data.findIndex((entry) => labelOf(entry) === value);
+  const choose = () => {
+    const entry = data[position] ?? data[0];
+    setIsOpen(false);
+    if (!entry) return;
+    setError(undefined);
+    onValueChange({ ...entry, value: labelOf(entry) });
+  };
+  const close = () => setIsOpen(false);
+
+  return (
+    <View style={styles.field}>
+      <ClickableInputField
+        value={value}
+        placeholder={placeholderText}
+        icon={Images.icons.register.ic_dropdown}
+        hasError={!!error}
+        disabled={props.disabled}
+        numberOfLines={props.numberOfLines}
+        testID={props.testID}
+        onPress={() => setIsOpen(true)}
+      />
+      {!!error && <FieldError text={error} />}
+      {isOpen && (
+        <Sheet
+          onClose={close}
+          blurBackground={props.blurBackground}
+          header={
+            <View style={styles.answers}>
+              <Answer color={Colors.TEXT_ASH} onPress={close} testID={props.cancelButtonTestID}>
+                {t('general.cancel')}
+              </Answer>
+              <Answer
+                color={Colors.PRIMARY_COLOR}
+                onPress={choose}
+                testID={props.continueButtonTestID}
+              >
+                {t('general.continue')}
+              </Answer>
+            </View>
+          }
+        >
+          {data.length > 0 ? (
+            <Wheel
+              label={fieldLabel ?? placeholderText ?? ''}
+              items={data.map((entry) => shorten(labelOf(entry)))}
+              index={Math.max(0, position)}
+              onPick={(to) => setTurned({ from: value, to })}
+            />
+          ) : (
+            <Caption weight="bold" align="center" style={styles.nothing}>
+              {t('general.no_options')}
+            </Caption>
+          )}
+        </Sheet>
+      )}
+    </View>
+  );
+}
+
+interface AnswerProps {
+  children: string;
+  onPress: () => void;
+  color: string;
+  testID?: string;
+}
+
+const Answer = ({ children, onPress, color, testID }: AnswerProps) => (
+  <Pressable
+    role="button"
+    testID={testID}
+    onPress={onPress}
+    style={({ pressed }) => [styles.answer, pressed && styles.pressed]}
+  >
+    <Caption weight="bold" style={{ color }}>
+      {children}
+    </Caption>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  nothing: { paddingVertical: 56, color: Colors.TEXT_ASH },
+  answers: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    backgroundColor: Colors.BACKGROUND_CONCRETE_COLOR,
+  },
+  answer: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,63 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { FieldError, FieldLabel } from './Field';
+import { fieldFrame, fieldText } from './field-frame';
+import { Text } from '../text/Typography';
+
+interface Props extends Omit<TextInputProps, 'style'> {
+  disabled?: boolean;
+  isError?: boolean;
+  errorText?: string;
+  /** Under the box while there is no error. */
+  hint?: string;
+  componentHeight?: number;
+}
+
+/** For free text of several lines. Its return key ends the typing. */
+export function CustomTextArea({ disabled, isError, errorText, hint, ...props }: Props) {
+  const { componentHeight = 100, ...input } = props;
+  const fieldLabel = useContext(FieldLabel);
+  const [hasFocus, setHasFocus] = useState(false);
+  const frame = fieldFrame({ hasFocus, hasError: isError && !hasFocus, disabled });
+  return (
+    <View style={styles.field}>
+      <View style={[frame, styles.box, { height: componentHeight }]}>
+        <TextInput
+          aria-label={fieldLabel}
+          placeholderTextColor={Colors.TEXT_PLACEHOLDER}
+          returnKeyType="done"
+          blurOnSubmit
+          // Browsers end the line, not the typing, when nobody listens.
+          onSubmitEditing={() => undefined}
+          {...input}
+          multiline
+          editable={!disabled}
+          style={[fieldText, styles.text]}
+          onFocus={(event) => {
+            setHasFocus(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setHasFocus(false);
+            input.onBlur?.(event);
+          }}
+        />
+      </View>
+      {isError && errorText ? (
+        <FieldError text={errorText} />
+      ) : (
+        !!hint && <Text style={styles.hint}>{hint}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  box: { alignItems: 'stretch', borderRadius: 15 },
+  text: { textAlignVertical: 'top' },
+  hint: { color: Colors.TEXT_BELORA_FLAT },
+});

@@ -1,0 +1,125 @@
+import { useContext, useImperativeHandle, useState, type Ref } from 'react';
+import {
+  Image,
+  StyleSheet,
+  TextInput,
+  View,
+  type ImageSourcePropType,
+  type TextInputProps,
+} from 'react-native';
+
+import { validateEmail, validateTelephone } from '@/core/validations';
+import { Colors } from '@/core/theme';
+import { useTexts, type Translate } from '@/i18n';
+
+import { FieldError, FieldLabel } from './Field';
+import { fieldFrame, fieldText } from './field-frame';
+import { Text } from '../text/Typography';
+
+export interface Checked {
+  /** Shows what is wrong with the value; with `force` also that it is missing. */
+  checkValidation: (force?: boolean) => void;
+}
+
+interface Rules {
+  /** What the text must match. Goes before the check that comes with `textContentType`. */
+  regexExpression?: RegExp;
+  /** For a text that does not match. */
+  errorMessage?: string;
+  textContentType?: TextInputProps['textContentType'];
+}
+
+interface Props extends Rules, Omit<TextInputProps, 'style' | 'textContentType'> {
+  ref?: Ref<Checked>;
+  label?: string;
+  /** Draws the border of an error that is told elsewhere. */
+  hasError?: boolean;
+  disabled?: boolean;
+  icon?: ImageSourcePropType;
+  isRightIcon?: boolean;
+  /** A unit or the domain of an address, after the text. */
+  rightText?: string;
+  /** The text can be changed at its end only. */
+  disableMidEdit?: boolean;
+}
+
+export function CustomTextInput({
+  ref,
+  value = '',
+  label,
+  regexExpression,
+  errorMessage,
+  hasError,
+  disabled,
+  icon,
+  isRightIcon,
+  rightText,
+  disableMidEdit,
+  ...input
+}: Props) {
+  const t = useTexts();
+  const fieldLabel = useContext(FieldLabel);
+  const [error, setError] = useState<string>();
+  const [hasFocus, setHasFocus] = useState(false);
+
+  const checkValidation = (force = false) => {
+    const rules = { regexExpression, errorMessage, textContentType: input.textContentType };
+    setHasFocus(false);
+    setError(force || value ? findError(value, rules, t) : undefined);
+  };
+  useImperativeHandle(ref, () => ({ checkValidation }));
+
+  return (
+    <View style={styles.field}>
+      {!!label && <Text style={styles.label}>{label}</Text>}
+      <View style={fieldFrame({ hasFocus, hasError: hasError || !!error, disabled })}>
+        {icon && !isRightIcon && <Image source={icon} style={styles.icon} />}
+        <TextInput
+          aria-label={label ?? fieldLabel}
+          placeholderTextColor={Colors.TEXT_PLACEHOLDER}
+          editable={!disabled}
+          {...input}
+          value={value}
+          selection={disableMidEdit ? { start: value.length, end: value.length } : undefined}
+          style={fieldText}
+          onFocus={(event) => {
+            setHasFocus(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            checkValidation();
+            input.onBlur?.(event);
+          }}
+        />
+        {icon && isRightIcon && <Image source={icon} style={styles.icon} />}
+        {rightText && <Text style={styles.unit}>{rightText}</Text>}
+      </View>
+      {!!error && <FieldError text={error} />}
+    </View>
+  );
+}
+
+function findError(value: string, rules: Rules, t: Translate) {
+  const { regexExpression, errorMessage, textContentType = 'none' } = rules;
+  const isChecked =
+    regexExpression ||
+    ['emailAddress', 'telephoneNumber', 'username', 'password'].includes(textContentType);
+  if (!isChecked) return undefined;
+  if (!value.trim()) return t('components.empty_field_error');
+  if (regexExpression)
+    return regexExpression.test(value)
+      ? undefined
+      : errorMessage || t('auth.text_input_errors.common');
+  if (textContentType === 'emailAddress' && !validateEmail(value))
+    return t('auth.text_input_errors.email');
+  if (textContentType === 'telephoneNumber' && !validateTelephone(value))
+    return t('auth.text_input_errors.phone');
+  return undefined;
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  label: { color: Colors.PRIMARY_COLOR },
+  icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  unit: { color: Colors.TEXT_ASH },
+});

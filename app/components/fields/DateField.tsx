@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import { useDispatch } from 'react-redux';
+
+import { showBottomSheet } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+
+import { ClickableInputField } from './ClickableInputField';
+import { usePreloadedSheet } from '../sheets/sheet-contents';
+
+interface Props {
+  /** Small, above the field; not needed in a `Field`. */
+  label?: string;
+  /** "YYYY-MM-DD" */
+  value?: string;
+  onChange: (date: string) => void;
+  /** Without it, Reset only closes the sheet. */
+  onReset?: () => void;
+  minDate?: string;
+  maxDate?: string;
+  placeholder?: string;
+  hint?: string;
+  hasError?: boolean;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** Shows a day, and opens the sheet that changes it. */
+export function DateField({ value, onChange, onReset, minDate, maxDate, ...field }: Props) {
+  const dispatch = useDispatch();
+  usePreloadedSheet('DATE_PICKER');
+  const data = { selectedDate: value, minDate, maxDate, onApply: onChange, onReset };
+  return (
+    <ClickableInputField
+      placeholder="DD/MM/YYYY"
+      {...field}
+      value={value && dayjs(value).format('DD/MM/YYYY')}
+      icon={Images.icons.general.ic_calendar}
+      onPress={() => dispatch(showBottomSheet('date', { type: 'DATE_PICKER' }, data))}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { Children, createContext, useContext, useEffect, useRef, type ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+
+import { Caption, Text } from '../text/Typography';
+
+/** Names the input for screen readers and tests when it draws no label of its own. */
+export const FieldLabel = createContext<string | undefined>(undefined);
+
+/** Scrolls a part of the form into sight. */
+export const Reveal = createContext<(part: View) => void>(() => undefined);
+
+interface Props {
+  label: string;
+  /** Marks what must be filled. */
+  required?: boolean;
+  /** One input, or several that belong together: they stand side by side and share one error. */
+  children: ReactNode;
+  error?: string | false;
+  hint?: string;
+}
+
+/** One entry of a form: the label above, the error or a hint below. */
+export const Field = ({ label, required, children, error, hint }: Props) => (
+  <View style={styles.field}>
+    <Caption>
+      {label}
+      {required && '*'}
+    </Caption>
+    <FieldLabel value={label}>
+      <View style={styles.inputs}>
+        {Children.map(children, (input) => (
+          <View style={styles.input}>{input}</View>
+        ))}
+      </View>
+    </FieldLabel>
+    {error ? <FieldError text={error} /> : !!hint && <Text style={styles.hint}>{hint}</Text>}
+  </View>
+);
+
+export function FieldError({ text }: { text: string }) {
+  const reveal = useContext(Reveal);
+  const error = useRef<View>(null);
+  useEffect(() => {
+    if (error.current) reveal(error.current);
+  }, [reveal]);
+  return (
+    <View ref={error} style={styles.error}>
+      <Image source={Images.icons.reservation.error_circle} style={styles.icon} />
+      <Text role="alert" style={styles.words}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  inputs: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  // Where two dates would not fit beside each other, the second goes below.
+  input: { flexGrow: 1, flexBasis: 145 },
+  hint: { color: Colors.TEXT_ASH },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 16, height: 16, tintColor: Colors.TEXT_ERROR_RED_COLOR },
+  words: { flex: 1, color: Colors.TEXT_ERROR_RED_COLOR },
+});

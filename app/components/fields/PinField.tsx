@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Text, Title } from '../text/Typography';
+
+const LENGTH = 4;
+
+interface Props {
+  /** Read to who cannot see the cells. */
+  label: string;
+  value: string;
+  onChange: (digits: string) => void;
+  /** The Enter key. */
+  onSubmit?: () => void;
+  error?: string;
+  disabled?: boolean;
+  autoFocus?: boolean;
+}
+
+/** Four cells, drawn under one input that nobody sees: so a keyboard, a paste and a screen reader find an ordinary field. */
+export function PinField({ label, value, onChange, error, disabled, ...input }: Props) {
+  const [hasFocus, setHasFocus] = useState(false);
+  const type = (text: string) => onChange(text.replace(/\D/g, '').slice(0, LENGTH));
+  return (
+    <View style={styles.field}>
+      <View style={styles.cells}>
+        {Array.from({ length: LENGTH }, (_, at) => {
+          const isNext = hasFocus && at === Math.min(value.length, LENGTH - 1);
+          return (
+            <View
+              key={at}
+              style={[
+                styles.cell,
+                isNext && styles.next,
+                !!error && styles.wrong,
+                disabled && styles.disabled,
+              ]}
+            >
+              {at < value.length ? (
+                <View style={styles.dot} />
+              ) : isNext ? (
+                <View style={styles.caret} />
+              ) : (
+                <Title style={styles.gap}>–</Title>
+              )}
+            </View>
+          );
+        })}
+        <TextInput
+          aria-label={label}
+          value={value}
+          onChangeText={type}
+          editable={!disabled}
+          autoFocus={input.autoFocus}
+          onSubmitEditing={input.onSubmit}
+          // Digits go in from left to right, wherever the finger lands.
+          selection={{ start: value.length, end: value.length }}
+          secureTextEntry
+          caretHidden
+          autoComplete="off"
+          inputMode="numeric"
+          maxLength={LENGTH}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          style={styles.input}
+        />
+      </View>
+      <Text role="alert" align="center" style={styles.error}>
+        {error}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  cells: { flexDirection: 'row', alignSelf: 'center', gap: 12 },
+  cell: {
+    width: 62,
+    height: 66,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: Colors.LINE_DISABLED_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  next: {
+    borderWidth: 2,
+    borderColor: Colors.PRIMARY_COLOR,
+    boxShadow: `0 0 0 3px ${Colors.PRIMARY_COLOR}16`,
+  },
+  wrong: { borderColor: Colors.TEXT_ERROR_RED_COLOR },
+  disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR },
+  caret: { width: 2, height: 24, backgroundColor: Colors.PRIMARY_COLOR },
+  gap: { color: Colors.TEXT_ASH },
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  error: { color: Colors.TEXT_ERROR_RED_COLOR },
+});

@@ -1,0 +1,84 @@
+import { useContext, useState } from 'react';
+import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { FieldLabel } from './Field';
+import { fieldFrame, fieldText } from './field-frame';
+import { Text } from '../text/Typography';
+
+interface Props {
+  /** Receives a new tag without blanks around it. Repeats are the owner's to refuse. */
+  onTagCreate: (tag: string) => void;
+  maxLength?: number;
+  /** For a list that is full: what is typed stays in the field. */
+  isAddButtonDisabled?: boolean;
+  disabled?: boolean;
+  placeholder?: string;
+  hint?: string;
+  testID?: string;
+}
+
+/** Adds to a list of tags, which `TagsView` shows. */
+export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Props) {
+  const { isAddButtonDisabled, disabled, placeholder, testID } = props;
+  const t = useTexts();
+  const label = useContext(FieldLabel);
+  const [text, setText] = useState('');
+  const [hasFocus, setHasFocus] = useState(false);
+  const tag = text.trim();
+  const isBlocked = !tag || isAddButtonDisabled || disabled;
+
+  const add = () => {
+    if (isBlocked) return;
+    setText('');
+    onTagCreate(tag);
+  };
+
+  return (
+    <View style={styles.field}>
+      <View style={[fieldFrame({ hasFocus, disabled }), styles.frame]}>
+        <TextInput
+          aria-label={label}
+          testID={testID}
+          value={text}
+          onChangeText={setText}
+          maxLength={maxLength}
+          editable={!disabled}
+          placeholder={placeholder}
+          placeholderTextColor={Colors.TEXT_PLACEHOLDER}
+          returnKeyType="done"
+          blurOnSubmit={false}
+          onSubmitEditing={add}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          style={fieldText}
+        />
+        <Pressable
+          role="button"
+          aria-label={t('general.add')}
+          disabled={isBlocked}
+          onPress={add}
+          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+        >
+          <Image
+            source={Images.icons.general.ic_plus_circle}
+            style={[styles.plus, isBlocked && styles.blocked]}
+          />
+        </Pressable>
+      </View>
+      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  frame: { paddingRight: 4 },
+  add: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  plus: { width: 24, height: 24, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  blocked: { tintColor: Colors.KIVO_DISABLE_COLOR },
+  hint: { color: Colors.TEXT_ASH },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,34 @@
+import { useDispatch } from 'react-redux';
+
+import { showBottomSheet } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+
+import { ClickableInputField } from './ClickableInputField';
+import { usePreloadedSheet } from '../sheets/sheet-contents';
+
+interface Props {
+  label: string;
+  /** "HH:mm" */
+  value?: string;
+  onChange: (time: string) => void;
+  /** Minutes between two times that can be chosen. */
+  step?: number;
+  hasError?: boolean;
+}
+
+/** Shows a time of day, and opens the sheet that changes it. */
+export function TimeField({ label, value, onChange, step, hasError }: Props) {
+  const dispatch = useDispatch();
+  usePreloadedSheet('TIME_PICKER');
+  const data = { initialTime: value, specificDuration: step, onApply: onChange };
+  return (
+    <ClickableInputField
+      label={label}
+      value={value}
+      placeholder="00:00"
+      icon={Images.icons.general.ic_clock}
+      hasError={hasError}
+      onPress={() => dispatch(showBottomSheet('time', { type: 'TIME_PICKER' }, data))}
+    />
+  );
+}

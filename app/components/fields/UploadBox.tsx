@@ -1,0 +1,123 @@
+import { useContext } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { IconButton } from '../buttons/IconButton';
+import { Picture } from '../pictures/Picture';
+import type { PictureSource } from '../pictures/picture-source';
+import { Caption, Text } from '../text/Typography';
+import { FieldLabel } from './Field';
+
+interface Props {
+  /** What may be given, as long as nothing is there: "JPG or PNG, at most 10MB". */
+  text: string;
+  /** The photo that was given, */
+  picture?: PictureSource;
+  /** or the name of any other file. */
+  fileName?: string;
+  /** Chooses a file: see `useFilePicker`. */
+  onPress: () => void;
+  /** Takes it out again. Without it, it stays. */
+  onRemove?: () => void;
+  /** Width to height of a photo: 1 for tiles that stand side by side. */
+  shape?: number;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** Takes a photo or a document, and shows it. */
+export function UploadBox({ text, picture, fileName, onPress, onRemove, ...props }: Props) {
+  const { shape = 1.6, disabled, testID } = props;
+  const t = useTexts();
+  const label = useContext(FieldLabel);
+  const remove = onRemove && !disabled && (
+    <IconButton
+      label={[t('general.remove'), label, fileName].filter(Boolean).join(' ')}
+      icon={Images.icons.general.ic_trash}
+      color={Colors.ERROR_RED_COLOR}
+      onPress={onRemove}
+    />
+  );
+  if (picture)
+    return (
+      <View testID={testID} style={[styles.box, { aspectRatio: shape }]}>
+        <Picture
+          source={picture}
+          label={label}
+          fit="cover"
+          placeholder={Images.place_holders.general.image}
+        />
+        <View style={styles.corner}>{remove}</View>
+      </View>
+    );
+  if (fileName)
+    return (
+      <View testID={testID} style={[styles.box, styles.file]}>
+        <Image source={Images.icons.general.ic_folder} style={styles.icon} />
+        <Caption numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {fileName}
+        </Caption>
+        {remove}
+      </View>
+    );
+  return (
+    <Pressable
+      role="button"
+      aria-label={[label, text].filter(Boolean).join(', ')}
+      testID={testID}
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={({ pressed }) => [
+        styles.box,
+        styles.empty,
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Image source={Images.icons.general.ic_plus_circle} style={styles.icon} />
+      <Text align="center" style={styles.text}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: Colors.CUSTOM_TEXT_INPUT_BORDER,
+    backgroundColor: Colors.BACKGROUND_TEXT_INPUT,
+  },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 110,
+    padding: 12,
+    borderStyle: 'dashed',
+  },
+  disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
+  pressed: { opacity: 0.7 },
+  text: { color: Colors.TEXT_ASH },
+  icon: { width: 24, height: 24, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingLeft: 16,
+    paddingRight: 8,
+  },
+  name: { flex: 1 },
+  corner: {
+    position: 'absolute',
+    right: 8,
+    bottom: 8,
+    borderRadius: 10,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+});

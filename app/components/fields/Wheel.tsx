@@ -1,0 +1,105 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Subtitle } from '../text/Typography';
+
+const ROW = 36;
+const SHOWN = 5;
+const PAD = (ROW * (SHOWN - 1)) / 2;
+
+interface Props {
+  items: string[];
+  index: number;
+  /** Called for every row that comes to stand in the middle. */
+  onPick: (index: number) => void;
+  label: string;
+}
+
+/** Turned by finger, mouse wheel, a tap on a row, or the arrow keys. */
+export function Wheel({ items, index, onPick, label }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const middle = useRef(index);
+  const within = (at: number) => Math.max(0, Math.min(items.length - 1, at));
+  const turnTo = (at: number, animated = true) =>
+    scroll.current?.scrollTo({ y: within(at) * ROW, animated });
+
+  useEffect(() => {
+    if (index === middle.current) return;
+    middle.current = index;
+    scroll.current?.scrollTo({ y: index * ROW, animated: true });
+  }, [index]);
+
+  const follow = (y: number) => {
+    const at = within(Math.round(y / ROW));
+    if (at === middle.current) return;
+    middle.current = at;
+    onPick(at);
+  };
+  const press = (event: { key: string; preventDefault: () => void }) => {
+    const rows = { ArrowUp: -1, ArrowDown: 1, PageUp: -SHOWN, PageDown: SHOWN }[event.key];
+    if (!rows) return;
+    event.preventDefault();
+    turnTo(middle.current + rows);
+  };
+
+  return (
+    <View
+      role="spinbutton"
+      testID="picker"
+      aria-label={label}
+      aria-valuenow={index}
+      aria-valuetext={items[index]}
+      style={styles.wheel}
+      {...({ tabIndex: 0, onKeyDown: press } as object)}
+    >
+      <View style={styles.band} />
+      <ScrollView
+        ref={scroll}
+        style={snap.list}
+        contentContainerStyle={styles.rows}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onLayout={() => turnTo(middle.current, false)}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      >
+        {items.map((item, at) => (
+          <Pressable
+            key={at}
+            tabIndex={-1}
+            style={[styles.row, snap.row]}
+            onPress={() => turnTo(at)}
+          >
+            <Subtitle weight="bold" numberOfLines={1} style={at !== index && styles.resting}>
+              {item}
+            </Subtitle>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const snap = {
+  list: { scrollSnapType: 'y mandatory' } as object,
+  row: { scrollSnapAlign: 'center' } as object,
+};
+
+const styles = StyleSheet.create({
+  wheel: { height: ROW * SHOWN },
+  band: {
+    position: 'absolute',
+    top: PAD,
+    left: 0,
+    right: 0,
+    height: ROW,
+    borderRadius: 10,
+    backgroundColor: Colors.BACKGROUND_CONCRETE_COLOR,
+  },
+  rows: { paddingVertical: PAD },
+  row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
+  resting: { color: Colors.SILVER_COLOR },
+});

@@ -1,0 +1,51 @@
+import { Platform, StyleSheet } from 'react-native';
+
+import { Colors, FontSize } from '@/core/theme';
+
+interface Look {
+  hasFocus?: boolean;
+  hasError?: boolean;
+  disabled?: boolean;
+}
+
+/** The box that every input stands in. */
+export const fieldFrame = ({ hasFocus, hasError, disabled }: Look) => [
+  styles.frame,
+  // A browser can still mark and copy what is disabled.
+  hasFocus && !disabled && styles.focused,
+  hasError && styles.failed,
+  disabled && styles.disabled,
+];
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    borderRadius: 25,
+    borderWidth: 1,
+    borderColor: Colors.CUSTOM_TEXT_INPUT_BORDER,
+    backgroundColor: Colors.BACKGROUND_TEXT_INPUT,
+  },
+  focused: {
+    borderColor: Colors.PRIMARY_COLOR,
+    boxShadow: `0 0 0 3px ${Colors.PRIMARY_BLUE_COLOR_TRANSPARENT_10}`,
+  },
+  failed: { borderColor: Colors.TEXT_ERROR_RED_COLOR },
+  disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
+});
+
+export const fieldText = {
+  flex: 1,
+  // Browsers give an input a width of its own, which would push its neighbours out of the frame.
+  minWidth: 0,
+  paddingVertical: 12,
+  fontFamily: 'BeloraBook',
+  fontSize: FontSize.caption,
+  // Browsers cut off the tails of letters otherwise; an iPhone would move the text.
+  lineHeight: Platform.OS === 'web' ? FontSize.caption * 1.4 : undefined,
+  color: Colors.TEXT_GRAY_COLOR,
+  outlineStyle: 'none',
+} as object;

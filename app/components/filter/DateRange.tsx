@@ -1,0 +1,115 @@
+import dayjs from 'dayjs';
+import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { FilterView } from '@/core/app-actions';
+import { Colors, Images } from '@/core/theme';
+import { validateDate } from '@/core/validations';
+import { translate, useTexts } from '@/i18n';
+
+import { Button } from '../buttons/Button';
+import { ClickableInputField } from '../fields/ClickableInputField';
+import { FieldError, Reveal } from '../fields/Field';
+import { InlineCalendar } from '../calendar/InlineCalendar';
+import { Subtitle, Text } from '../text/Typography';
+
+/** "DD/MM/YYYY", or empty. */
+type Range = Pick<FilterView, 'startDate' | 'endDate'>;
+
+const SHOWN = 'DD/MM/YYYY';
+/** "DD/MM/YYYY" to "YYYY-MM-DD", which can be compared. */
+const toISO = (day: string) => day.split('/').reverse().join('-');
+
+/** Says what is wrong; the empty text when nothing is. */
+export function errorOfRange({ startDate, endDate }: Range) {
+  if (!startDate && !endDate) return '';
+  const wrong = validateDate(endDate) || validateDate(startDate);
+  if (wrong) return wrong;
+  return toISO(startDate) > toISO(endDate) ? translate('news_articles.error_date_between') : '';
+}
+
+interface Props extends Range {
+  maxDate: string;
+  error: string;
+  onChange: (days: Partial<Range>) => void;
+}
+
+/** Two days, and the calendar of the one that is being chosen. */
+export function DateRange({ maxDate, error, onChange, ...range }: Props) {
+  const t = useTexts();
+  const [chosen, setChosen] = useState<keyof Range>();
+  const field = (name: keyof Range, label: string) => (
+    <View style={styles.field}>
+      <ClickableInputField
+        label={label}
+        value={range[name]}
+        placeholder={SHOWN}
+        icon={Images.icons.general.ic_calendar_month}
+        hasError={!!error}
+        isActive={chosen === name}
+        onPress={() => setChosen(name)}
+      />
+    </View>
+  );
+  const pick = (name: keyof Range, date: string) => {
+    onChange({ [name]: dayjs(date.replaceAll('/', '-')).format(SHOWN) });
+    setChosen(undefined);
+  };
+  const day = chosen && range[chosen] ? toISO(range[chosen]) : undefined;
+  return (
+    <View style={styles.section}>
+      <Subtitle weight="bold" style={styles.title}>
+        {t('news_articles.date_range')}
+      </Subtitle>
+      <View style={styles.fields}>
+        {field('startDate', t('general.from'))}
+        {field('endDate', t('general.to'))}
+      </View>
+      {!!error && <FieldError text={error} />}
+      <Text style={styles.hint}>{t('news_articles.date_example')}</Text>
+      {chosen && (
+        <Revealed key={chosen}>
+          <Button plain style={styles.close} onPress={() => setChosen(undefined)}>
+            {t('general.close')}
+          </Button>
+          <InlineCalendar
+            selected={day}
+            current={day}
+            maximumDate={maxDate || undefined}
+            onDateChange={(date) => pick(chosen, date)}
+          />
+        </Revealed>
+      )}
+    </View>
+  );
+}
+
+/** Scrolled into sight as soon as it opens. */
+function Revealed({ children }: { children: ReactNode }) {
+  const reveal = useContext(Reveal);
+  const box = useRef<View>(null);
+  useEffect(() => {
+    if (box.current) reveal(box.current);
+  }, [reveal]);
+  return (
+    <View ref={box} style={styles.calendar}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  title: { color: Colors.PRIMARY_COLOR },
+  fields: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+  hint: { color: Colors.TEXT_ASH },
+  calendar: {
+    paddingHorizontal: 8,
+    paddingBottom: 8,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+  },
+  close: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,119 @@
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { showFilterView, type AppliedFilter, type FilterView as Filter } from '@/core/app-actions';
+import { selectedLanguage } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Button } from '../buttons/Button';
+import { errorOfRange } from './DateRange';
+import { Reveal } from '../fields/Field';
+import { FilterSections } from './FilterSections';
+import { Sheet } from '../overlays/Sheet';
+
+/** Shows what `showFilterView` has put into the store, and changes a copy of it until the user applies that. */
+export default function FilterView() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const given = useSelector((state) => state.appReducer.filterView);
+  const language = useSelector(selectedLanguage);
+  const [opened, setOpened] = useState(given);
+  const [filter, setFilter] = useState(given);
+  const [error, setError] = useState('');
+  if (opened !== given) {
+    setOpened(given);
+    setFilter(given);
+    setError('');
+  }
+
+  const close = () => dispatch(showFilterView({ visible: false }));
+  const change = (fields: Partial<Filter>) => {
+    setFilter((old) => ({ ...old, ...fields }));
+    if ('startDate' in fields || 'endDate' in fields) setError('');
+  };
+  const apply = () => {
+    const wrong = errorOfRange(filter);
+    setError(wrong);
+    if (wrong) return;
+    close();
+    given.onApplyFilter?.(toApplied(filter));
+  };
+  const reset = () => {
+    close();
+    given.onResetFilter?.();
+  };
+
+  const scroll = useRef<ScrollView>(null);
+  const frame = useRef<View>(null);
+  const position = useRef(0);
+  // The calendar opens below the fold, and an error may stand above it.
+  const reveal = useCallback((part: View) => {
+    part.measureInWindow((_x, top, _width, height) =>
+      frame.current?.measureInWindow((_frameX, frameTop, _frameWidth, frameHeight) => {
+        const above = Math.min(0, top - GAP - frameTop);
+        const below = Math.max(0, top + height + GAP - frameTop - frameHeight);
+        if (above || below) scroll.current?.scrollTo({ y: position.current + (above || below) });
+      }),
+    );
+  }, []);
+  return (
+    <Sheet onClose={close} childrenStyle={styles.sheet}>
+      <View ref={frame} style={styles.frame}>
+        <ScrollView
+          ref={scroll}
+          onScroll={({ nativeEvent }) => {
+            position.current = nativeEvent.contentOffset.y;
+          }}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.sections}
+        >
+          <Reveal value={reveal}>
+            <FilterSections filter={filter} language={language} error={error} onChange={change} />
+          </Reveal>
+        </ScrollView>
+      </View>
+      <View style={styles.bar}>
+        <Button style={styles.button} onPress={reset}>
+          {t('general.reset')}
+        </Button>
+        <Button filled style={styles.button} onPress={apply}>
+          {t('general.apply')}
+        </Button>
+      </View>
+    </Sheet>
+  );
+}
+
+const GAP = 20;
+
+const toApplied = ({ radioChipLists = [], ...filter }: Filter): AppliedFilter => ({
+  order: filter.order,
+  startDate: filter.startDate,
+  endDate: filter.endDate,
+  selectedChipsArrays: filter.chipsList.map(({ selectedChips }) => [...selectedChips]),
+  ...(radioChipLists.length > 0 && {
+    selectedRadioChips: radioChipLists.map(({ sectionId, selectedRadioChip }) => ({
+      sectionId,
+      selectedRadioChip,
+    })),
+  }),
+});
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 0, paddingBottom: 0 },
+  frame: { flexShrink: 1 },
+  sections: { gap: 16, paddingHorizontal: 20, paddingBottom: GAP },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: Colors.CARD_BORDER_COLOR,
+    boxShadow: `0 -4px 16px ${Colors.PRIMARY_COLOR}0F`,
+  },
+  button: { flex: 1 },
+});

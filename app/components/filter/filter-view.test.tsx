@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { showFilterView, type FilterView } from '@/core/app-actions';
+import { pressBack } from '@/core/navigation';
+import { startApp } from '@/main/testing';
+
+import { Text } from '../text/Typography';
+
+const [a, b, c] = ['A', 'B', 'C'].map((id) => ({ id, nameEN: `Chip ${id}`, nameID: id }));
+
+async function openFilter(filter: Partial<FilterView>) {
+  const app = startApp([]);
+  app.show(<Text>screen</Text>);
+  const onApplyFilter = jest.fn();
+  const onResetFilter = jest.fn();
+  app.dispatch(showFilterView({ visible: true, onApplyFilter, onResetFilter, ...filter }));
+  await screen.findByRole('button', { name: 'Apply' });
+  const isOpen = () => app.getState().appReducer.filterView.visible;
+  return { onApplyFilter, onResetFilter, isOpen };
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (...names: string[]) =>
+  names.forEach((name) => fireEvent.press(screen.getByText(name)));
+
+test('applies what was chosen, section by section', async () => {
+  const { onApplyFilter, isOpen } = await openFilter({
+    showOrderFilter: true,
+    chipsList: [
+      { name: 'Several', chips: [a, b, c], selectedChips: [a] },
+      { name: 'One', chips: [{ ...a, nameEN: 'Only A' }], selectedChips: [], isRadio: true },
+    ],
+  });
+  choose('Chip B', 'Chip A', 'Only A', 'Only A', 'Oldest');
+  press('Apply');
+  expect(isOpen()).toBe(false);
+  expect(onApplyFilter).toHaveBeenCalledWith({
+    order: 'ASC',
+    startDate: '',
+    endDate: '',
+    selectedChipsArrays: [[b], [{ ...a, nameEN: 'Only A' }]],
+  });
+});
+
+test('keeps one choice across the lists of a radio section', async () => {
+  const lists = [
+    { name: 'First', chips: [a, b] },
+    { name: 'Second', chips: [c] },
+  ];
+  const { onApplyFilter } = await openFilter({
+    radioChipLists: [{ sectionId: 'x', selectedRadioChip: a, chipsList: lists }],
+  });
+  choose('Chip C');
+  press('Apply');
+  expect(onApplyFilter).toHaveBeenCalledWith(
+    expect.objectContaining({ selectedRadioChips: [{ sectionId: 'x', selectedRadioChip: c }] }),
+  );
+});
+
+test.each([
+  ['12/05/2023', '', 'Please enter the date in the correct format.'],
+  ['12/05/2023', '11/05/2023', '"From" date must be earlier than the "To" date'],
+  ['31/12/2022', '01/01/2023', undefined],
+  ['12/05/2023', '12/05/2023', undefined],
+])('the days %p to %p: %p', async (startDate, endDate, error) => {
+  const { onApplyFilter, isOpen } = await openFilter({ showDateFilter: true, startDate, endDate });
+  press('Apply');
+  if (error) expect(screen.getByText(error)).toBeVisible();
+  expect(isOpen()).toBe(error !== undefined);
+  expect(onApplyFilter).toHaveBeenCalledTimes(error ? 0 : 1);
+});
+
+test('a day chosen in the calendar mends the error', async () => {
+  const days = { startDate: '12/05/2023', endDate: '11/05/2023' };
+  const { onApplyFilter } = await openFilter({ showDateFilter: true, ...days });
+  press('Apply');
+  press('To, 11/05/2023');
+  press('20 May 2023');
+  expect(screen.queryByRole('alert')).toBeNull();
+  press('Apply');
+  expect(onApplyFilter).toHaveBeenCalledWith(expect.objectContaining({ endDate: '20/05/2023' }));
+});
+
+test('Reset is told, and leaving the sheet is not', async () => {
+  const { onApplyFilter, onResetFilter, isOpen } = await openFilter({ showOrderFilter: true });
+  press('Reset');
+  expect(onResetFilter).toHaveBeenCalledTimes(1);
+  const left = await openFilter({ showOrderFilter: true });
+  act(() => void pressBack());
+  expect([isOpen(), left.isOpen()]).toEqual([false, false]);
+  expect(left.onResetFilter).not.toHaveBeenCalled();
+  expect(onApplyFilter).not.toHaveBeenCalled();
+});

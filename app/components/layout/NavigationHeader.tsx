@@ -1,0 +1,141 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ViewProps,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { goBack } from '@/core/navigation';
+import { Colors, GradientColors, Images, scale } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Subtitle } from '../text/Typography';
+
+export interface HeaderProps {
+  title?: string;
+  /** `false` shows a cross in place of the arrow, for what is closed rather than left. */
+  isBackIcon?: boolean;
+  hideBackIcon?: boolean;
+  /** In place of `goBack`. */
+  onBack?: () => unknown;
+  /** Without the blue ground, on that of the screen. */
+  noDefaultBackground?: boolean;
+  /** Shown, or only read aloud when there is an image. */
+  rightButtonText?: string;
+  rightButtonImage?: ImageSourcePropType;
+  /** Adds the button. */
+  onPressRightButton?: () => void;
+  /** A second one, left of the first. */
+  rightSecondaryButtonText?: string;
+  rightSecondaryButtonImage?: ImageSourcePropType;
+  onPressRightSecondaryButton?: () => void;
+}
+
+export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderProps) {
+  const { hideBackIcon, onBack = goBack, noDefaultBackground } = props;
+  const { onPressRightButton, onPressRightSecondaryButton } = props;
+  const t = useTexts();
+  const { top } = useSafeAreaInsets();
+  const Ground = noDefaultBackground ? View : Gradient;
+  const color = noDefaultBackground ? Colors.PRIMARY_COLOR : Colors.TEXT_WHITE_COLOR;
+  const { ic_back, ic_cross } = Images.icons.nav;
+  return (
+    <Ground style={[styles.header, { paddingTop: Math.max(top, 14) + scale(10) }]}>
+      {!hideBackIcon && (
+        <View style={[styles.side, styles.left]}>
+          <Side
+            text={t(isBackIcon ? 'general.back' : 'general.close')}
+            image={isBackIcon ? ic_back : ic_cross}
+            color={color}
+            testID="NAVIGATION_HEADER_BACK_BTN"
+            onPress={() => onBack()}
+          />
+        </View>
+      )}
+      <Subtitle
+        role="heading"
+        weight="bold"
+        align="center"
+        numberOfLines={noDefaultBackground ? 1 : 2}
+        style={[styles.title, onPressRightSecondaryButton && styles.narrow, { color }]}
+      >
+        {title}
+      </Subtitle>
+      <View style={[styles.side, styles.right]}>
+        {onPressRightSecondaryButton && (
+          <Side
+            text={props.rightSecondaryButtonText}
+            image={props.rightSecondaryButtonImage}
+            color={color}
+            onPress={onPressRightSecondaryButton}
+          />
+        )}
+        {onPressRightButton && (
+          <Side
+            text={props.rightButtonText}
+            image={props.rightButtonImage}
+            color={color}
+            onPress={onPressRightButton}
+          />
+        )}
+      </View>
+    </Ground>
+  );
+}
+
+interface GradientProps extends ViewProps {
+  children: ReactNode;
+}
+
+const Gradient = (props: GradientProps) => (
+  <LinearGradient {...props} colors={GradientColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
+);
+
+interface SideProps {
+  text?: string;
+  image?: ImageSourcePropType;
+  color: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+const Side = ({ text, image, color, onPress, testID }: SideProps) => (
+  <Pressable
+    role="button"
+    aria-label={text}
+    testID={testID}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    {image ? (
+      <Image source={image} style={[styles.image, { tintColor: color }]} />
+    ) : (
+      <Subtitle weight="bold" numberOfLines={1} style={{ color }}>
+        {text}
+      </Subtitle>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    paddingBottom: 24,
+    borderBottomLeftRadius: 35,
+    borderBottomRightRadius: 35,
+  },
+  // Its middle is that of the title's last line.
+  side: { position: 'absolute', bottom: 13, flexDirection: 'row' },
+  left: { left: 10 },
+  right: { right: 10 },
+  button: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  image: { width: scale(24), height: scale(24), resizeMode: 'contain' },
+  title: { width: '60%', minHeight: 22 },
+  narrow: { width: '48%' },
+  pressed: { opacity: 0.7 },
+});

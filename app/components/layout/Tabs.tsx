@@ -1,0 +1,136 @@
+import { memo, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { useSwipeAside } from '../motion/use-swipe-aside';
+import { Caption } from '../text/Typography';
+
+interface Props<Key extends string> {
+  tabs: { key: Key; title: string }[];
+  selected: Key;
+  onSelect: (key: Key) => void;
+  /** Draws what belongs to a tab when it is first chosen, and keeps it. Without it the bar stands alone. */
+  children?: (key: Key) => ReactNode;
+}
+
+export function Tabs<Key extends string>({ tabs, selected, onSelect, children }: Props<Key>) {
+  return (
+    <>
+      <View style={children && styles.page}>
+        <TabBar tabs={tabs} selected={selected} onSelect={onSelect} />
+      </View>
+      {children && (
+        <Panels tabs={tabs} selected={selected} onSelect={onSelect}>
+          {children}
+        </Panels>
+      )}
+    </>
+  );
+}
+
+/** As many share the width; more are as wide as their titles, and scroll. */
+const FITTING = 3;
+
+function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
+  const bar = useRef<ScrollView>(null);
+  const areFitting = tabs.length <= FITTING;
+  const places = useRef(new Map<Key, number>());
+  useEffect(() => {
+    bar.current?.scrollTo({ x: (places.current.get(selected) ?? 0) - 60, animated: true });
+  }, [selected]);
+  return (
+    <ScrollView
+      ref={bar}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={[styles.titles, areFitting && styles.fitting]}
+    >
+      {tabs.map(({ key, title }) => (
+        <Pressable
+          key={key}
+          role="tab"
+          aria-selected={key === selected}
+          onPress={() => onSelect(key)}
+          onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout.x)}
+          style={[styles.tab, areFitting && styles.share, key === selected && styles.selected]}
+        >
+          <Caption
+            weight="bold"
+            align="center"
+            style={key === selected ? styles.selectedTitle : styles.title}
+          >
+            {title}
+          </Caption>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+function Panels<Key extends string>({ tabs, selected, onSelect, children }: Props<Key>) {
+  const [shown, setShown] = useState([selected]);
+  if (!shown.includes(selected)) setShown([...shown, selected]);
+  const turn = useCallback(
+    (by: number) => {
+      const next = tabs[tabs.findIndex(({ key }) => key === selected) + by];
+      if (next) onSelect(next.key);
+    },
+    [tabs, selected, onSelect],
+  );
+  const swipe = useSwipeAside(turn);
+  return (
+    <View {...swipe} style={styles.panels}>
+      {tabs
+        .filter(({ key }) => shown.includes(key))
+        .map(({ key }) => (
+          <View
+            key={key}
+            role="tabpanel"
+            aria-hidden={key !== selected}
+            pointerEvents={key === selected ? 'auto' : 'none'}
+            style={[StyleSheet.absoluteFill, key !== selected && styles.hidden]}
+          >
+            <Panel isShown={key === selected} draw={() => children?.(key)} />
+          </View>
+        ))}
+    </View>
+  );
+}
+
+/** What is hidden waits with its redrawing until it shows again. */
+const Panel = memo(
+  ({ draw }: { isShown: boolean; draw: () => ReactNode }) => draw(),
+  (_, { isShown }) => !isShown,
+);
+Panel.displayName = 'Panel';
+
+const styles = StyleSheet.create({
+  page: { marginTop: 8, marginHorizontal: 20 },
+  bar: { flexGrow: 0 },
+  titles: {
+    flexGrow: 1,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LIGHT_LINE_DISABLED_COLOR,
+  },
+  fitting: { width: '100%' },
+  share: { flex: 1, paddingHorizontal: 4 },
+  tab: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    marginBottom: -1,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: Colors.PRIMARY_COLOR },
+  title: { color: Colors.TEXT_ASH },
+  selectedTitle: { color: Colors.PRIMARY_COLOR },
+  panels: { flex: 1 },
+  // Out of sight, yet with its size and scroll position. Browsers need the visibility to pass it by.
+  hidden: { opacity: 0, zIndex: -1, visibility: 'hidden' } as object,
+});

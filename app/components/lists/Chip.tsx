@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Caption, Text } from '../text/Typography';
+
+interface Props {
+  title?: string;
+  /** Stands before the title; a negative one is not shown. */
+  count?: number;
+  selected?: boolean;
+  primaryColor?: string;
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** A pill that chooses which part of a list is shown. */
+export function Chip({ title = '', count = 0, selected = false, ...props }: Props) {
+  const { primaryColor = Colors.PRIMARY_COLOR, onPress, testID = 'CHIP' } = props;
+  const white = Colors.TEXT_WHITE_COLOR;
+  const [front, back] = selected ? [white, primaryColor] : [primaryColor, white];
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={selected}
+      testID={testID}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.chip,
+        { borderColor: primaryColor, backgroundColor: back },
+        pressed && styles.pressed,
+      ]}
+    >
+      {count >= 0 && (
+        <Text
+          weight="bold"
+          align="center"
+          style={[styles.count, { color: back, backgroundColor: front }]}
+        >
+          {count > 99 ? '99+' : count}
+        </Text>
+      )}
+      <Caption weight="bold" style={{ color: front }}>
+        {title}
+      </Caption>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 25,
+    borderWidth: 1,
+  },
+  pressed: { opacity: 0.7 },
+  count: {
+    overflow: 'hidden',
+    minWidth: 22,
+    paddingHorizontal: 5,
+    borderRadius: 11,
+    lineHeight: 22,
+  },
+});

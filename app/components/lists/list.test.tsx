@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { showCustomAlert } from '@/core/app-actions';
+import type { Progress } from '@/core/progress';
+import { startApp } from '@/main/testing';
+
+import { List, type ListProps } from './List';
+import { Caption } from '../text/Typography';
+
+interface Room {
+  id: string;
+  name: string;
+}
+
+type Shown = Partial<Record<keyof ListProps<Room>, unknown>>;
+
+const room = (name: string, id = name) => ({ id, name });
+const FAILED = 'An error has occurred';
+
+/** The list measures its rows before it tells that it has come to its end. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** A list whose owner is told to show something else. */
+async function showList(first: Shown) {
+  const app = startApp([]);
+  const onReload = jest.fn();
+  const onMore = jest.fn();
+  let change: (next: Shown) => void;
+  function Owner() {
+    const [props, setProps] = useState(first);
+    change = (next) => setProps({ ...props, ...next });
+    const given = { progress: undefined, onReload, onMore, ...props } as ListProps<Room>;
+    return (
+      <List
+        {...given}
+        emptyText="No rooms"
+        renderRow={({ name }) => <Caption>{name}</Caption>}
+        header={<Caption>Search filter</Caption>}
+      />
+    );
+  }
+  app.show(<Owner />);
+  await settle();
+  return {
+    ...app,
+    onReload,
+    onMore,
+    async set(progress: Progress, rows?: Room[]) {
+      act(() => change(rows ? { progress, rows } : { progress }));
+      await settle();
+    },
+  };
+}
+
+test.each<[string, Shown, string]>([
+  ['loads', { progress: 'running' }, 'Please wait'],
+  ['has failed', { progress: 'failed' }, FAILED],
+  ['is empty', { progress: 'done', rows: [] }, 'No rooms'],
+  ['is empty, in sections', { progress: 'done', sections: [] }, 'No rooms'],
+])('a list that %s says so below its header', async (_, props, text) => {
+  await showList(props);
+  expect(screen.getByText('Search filter')).toBeVisible();
+  expect(screen.queryByText(text) ?? screen.getByLabelText(text)).toBeVisible();
+});
+
+test('sections of the same title, and rows that come twice, all show', async () => {
+  const sections = [
+    { title: '05 March', data: [room('Toba'), room('Bromo')] },
+    { title: '05 March', data: [room('Toba'), room('Semeru')] },
+  ];
+  await showList({ progress: 'done', sections });
+  expect(screen.getAllByRole('heading', { name: '05 March' })).toHaveLength(2);
+  expect(screen.getAllByText('Toba')).toHaveLength(2);
+  expect(screen.getByText('Semeru')).toBeVisible();
+});
+
+test('a short list asks for its next page by itself, and after a failure only when told to', async () => {
+  const { onMore, set } = await showList({ progress: 'done', rows: [room('Toba')] });
+  expect(onMore).toHaveBeenCalledTimes(1);
+  await set('running');
+  await set('failed');
+  expect(onMore).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Toba')).toBeVisible();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(onMore).toHaveBeenCalledTimes(2);
+  await set('running');
+  await set('done', [room('Toba'), room('Bromo')]);
+  expect(onMore).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['a toast tells of a reload that has failed', false],
+  ['no toast repeats what an alert has just told', true],
+])('%s, and the rows stay', async (_, isTold) => {
+  const { set, dispatch } = await showList({
+    progress: 'done',
+    rows: [room('Toba')],
+    onMore: undefined,
+  });
+  await set('running');
+  if (isTold) dispatch(showCustomAlert({ title: 'Oops' }));
+  await set('failed');
+  expect(screen.getByText('Toba', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.queryAllByText(FAILED)).toHaveLength(isTold ? 0 : 1);
+});

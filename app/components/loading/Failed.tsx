@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Button } from '../buttons/Button';
+import { Notice } from './Notice';
+import { Text } from '../text/Typography';
+
+interface Props {
+  onRetry: () => void;
+  /** One line, for a part of a screen. */
+  small?: boolean;
+}
+
+/** Fills the place of what could not be loaded. */
+export function Failed({ onRetry, small }: Props) {
+  const t = useTexts();
+  const retry = (
+    <Button plain={small} buttonImage={Images.icons.general.ic_reload} onPress={onRetry}>
+      {t('general.retry')}
+    </Button>
+  );
+  if (!small)
+    return (
+      <Notice picture={Images.icons.status.ic_cloud} title={t('general.error_occurred')}>
+        {retry}
+      </Notice>
+    );
+  return (
+    <View style={styles.line}>
+      <Text style={styles.text}>{t('general.error_occurred')}</Text>
+      {retry}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  text: { flexShrink: 1, color: Colors.TEXT_ASH },
+});

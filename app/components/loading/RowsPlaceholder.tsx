@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Card } from '../layout/Card';
+import { Pulsing } from '../motion/Pulsing';
+
+interface Props {
+  /** Below headings, two by two. */
+  inSections?: boolean;
+  columns?: number;
+  /** Without the frames of cards. */
+  lined?: boolean;
+}
+
+/** Stands for rows that are on their way. */
+export function RowsPlaceholder({ inSections, columns = 1, lined }: Props) {
+  const t = useTexts();
+  const isGrid = columns > 1;
+  const Frame = lined ? View : Card;
+  return (
+    <Pulsing
+      accessible
+      role="progressbar"
+      aria-label={t('general.please_wait')}
+      style={styles.rows}
+    >
+      {[0, 1, 2, 3, 4, 5].map((at) => (
+        <View key={at} style={{ width: `${100 / columns}%` }}>
+          {inSections && at % 2 === 0 && (
+            <View style={[styles.block, styles.heading, lined && styles.flush]} />
+          )}
+          <Frame style={!isGrid && styles.row}>
+            <View style={[styles.block, isGrid ? styles.picture : styles.icon]} />
+            <View style={styles.texts}>
+              <View style={[styles.block, styles.long]} />
+              <View style={styles.block} />
+            </View>
+          </Frame>
+        </View>
+      ))}
+    </Pulsing>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flexGrow: 1, gap: 8 },
+  block: { width: '25%', height: 14, borderRadius: 6, backgroundColor: Colors.PLACEHOLDER_COLOR },
+  heading: { width: 64, marginTop: 8, marginBottom: 12, marginHorizontal: 5 },
+  flush: { marginHorizontal: 0 },
+  icon: { width: 44, height: 44, borderRadius: 10 },
+  picture: { width: '100%', height: 80, marginBottom: 12, borderRadius: 10 },
+  long: { width: '60%' },
+});

@@ -1,0 +1,128 @@
+import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Alert } from '@/core/app-actions';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { AlertDetails } from './AlertDetails';
+import { Appearing } from '../motion/Appearing';
+import { Button } from '../buttons/Button';
+import { Divider } from '../layout/Divider';
+import { Loader } from '../loading/Loader';
+import { Caption } from '../text/Typography';
+
+interface Props {
+  alert: Alert;
+  /** Of the `radioList`. */
+  selectedIndex: number;
+  onSelect: (index: number) => void;
+  onClose: () => void;
+  onPressPrimary: () => void;
+  onPressSecondary: () => void;
+}
+
+export function AlertCard({ alert, selectedIndex, onSelect, onClose, ...answers }: Props) {
+  const t = useTexts();
+  return (
+    <Appearing>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.middle}>
+        <View
+          role="alertdialog"
+          aria-modal
+          aria-label={alert.title || undefined}
+          testID="CUSTOM_ALERT_MODAL"
+          style={styles.card}
+        >
+          {alert.closeButton && (
+            <Pressable
+              role="button"
+              aria-label={t('general.close')}
+              onPress={() => onClose()}
+              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            >
+              <Image source={Images.icons.general.ic_remove} style={styles.cross} />
+            </Pressable>
+          )}
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.details}
+            keyboardShouldPersistTaps="handled"
+          >
+            <AlertDetails alert={alert} selectedIndex={selectedIndex} onSelect={onSelect} />
+          </ScrollView>
+          {alert.divider && <Divider color={Colors.CARD_BORDER_COLOR} style={styles.divider} />}
+          {alert.type === 'NO_NETWORK' ? <Checking /> : <Answers {...answers} alert={alert} />}
+        </View>
+      </KeyboardAvoidingView>
+    </Appearing>
+  );
+}
+
+type AnswersProps = Pick<Props, 'alert' | 'onPressPrimary' | 'onPressSecondary'>;
+
+function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
+  const t = useTexts();
+  return (
+    <View style={[styles.answers, alert.invertButtonOrder && styles.inverted]}>
+      {!!alert.secondaryButtonTitle && (
+        <Button
+          style={styles.secondary}
+          testID="CUSTOM_ALERT_SECONDARY_BTN"
+          onPress={onPressSecondary}
+        >
+          {alert.secondaryButtonTitle}
+        </Button>
+      )}
+      <Button
+        filled
+        danger={alert.deleteButton}
+        disabled={alert.primaryButtonDisabled}
+        testID="CUSTOM_ALERT_PRIMARY_BTN"
+        onPress={onPressPrimary}
+      >
+        {alert.primaryButtonTitle || t('general.ok')}
+      </Button>
+    </View>
+  );
+}
+
+/** The connection comes back by itself. */
+function Checking() {
+  const t = useTexts();
+  return (
+    <View style={styles.checking}>
+      <Loader />
+      <Caption style={styles.faint}>{t('general.checking')}</Caption>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center', paddingVertical: 20, paddingHorizontal: '5%' },
+  card: {
+    flexShrink: 1,
+    gap: 20,
+    padding: 25,
+    borderRadius: 25,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+    boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}38`,
+  },
+  close: {
+    alignSelf: 'flex-end',
+    width: 44,
+    height: 44,
+    margin: -14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: 16, height: 16, resizeMode: 'contain', tintColor: Colors.ACCENT_COLOR },
+  pressed: { opacity: 0.7 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  details: { gap: 12 },
+  divider: { height: 2 },
+  answers: { gap: 15 },
+  inverted: { flexDirection: 'column-reverse' },
+  secondary: { borderColor: Colors.CARD_BORDER_COLOR },
+  checking: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  faint: { color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,78 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { Alert } from '@/core/app-actions';
+import { Colors } from '@/core/theme';
+
+import { CustomTextArea } from '../fields/CustomTextArea';
+import { Field, FieldLabel } from '../fields/Field';
+import { RadioList } from '../fields/RadioList';
+import { Caption, Title } from '../text/Typography';
+
+interface Props {
+  alert: Alert;
+  selectedIndex: number;
+  onSelect: (index: number) => void;
+}
+
+export const AlertDetails = ({ alert, ...choice }: Props) => (
+  <>
+    {!!alert.icon && <Image source={alert.icon} style={styles.icon} />}
+    {alert.radioList?.length ? (
+      <Choice {...choice} title={alert.title} choices={alert.radioList} />
+    ) : (
+      (alert.customBody ?? <Words {...alert} />)
+    )}
+  </>
+);
+
+const Words = ({ title, body, inputField, onEditTextField }: Alert) => (
+  <>
+    {!!title && (
+      <Title
+        weight="bold"
+        align="center"
+        testID="CUSTOM_ALERT_MODAL.TITLE_TEXT"
+        style={styles.title}
+      >
+        {title}
+      </Title>
+    )}
+    {!!body && (
+      <Caption align="center" testID="CUSTOM_ALERT_MODAL.BODY_TEXT" style={styles.body}>
+        {body}
+      </Caption>
+    )}
+    {inputField && (
+      <Field label="Remarks (less than 50 words)">
+        <CustomTextArea
+          componentHeight={70}
+          placeholder="Type your reason here"
+          onChangeText={onEditTextField}
+        />
+      </Field>
+    )}
+  </>
+);
+
+interface ChoiceProps extends Omit<Props, 'alert'> {
+  title?: string;
+  choices: NonNullable<Alert['radioList']>;
+}
+
+const Choice = ({ title, choices, selectedIndex, onSelect }: ChoiceProps) => (
+  <View style={styles.choice}>
+    <Caption weight="bold" align="center" style={styles.title}>
+      {title}
+    </Caption>
+    <FieldLabel value={title}>
+      <RadioList data={choices} initialSelection={selectedIndex} onChangeSelection={onSelect} />
+    </FieldLabel>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icon: { width: '100%', maxWidth: 250, height: 150, alignSelf: 'center', resizeMode: 'contain' },
+  title: { color: Colors.PRIMARY_COLOR },
+  body: { color: Colors.TEXT_ASH },
+  choice: { gap: 12 },
+});

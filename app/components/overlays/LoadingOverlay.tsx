@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Appearing } from '../motion/Appearing';
+import { Loader } from '../loading/Loader';
+import { Overlay } from './Overlay';
+import { Text } from '../text/Typography';
+
+/** A shorter one would only flicker. */
+const SHORTEST = 500;
+
+/** Stands while a worker with `busy: overlay` runs. */
+export function LoadingOverlay() {
+  const t = useTexts();
+  const isLoading = useSelector((state) => state.appReducer.isLoading);
+  const [isShown, setIsShown] = useState(isLoading);
+  const raised = useRef(0);
+  // Never taken away in between: raised anew, it would cover an alert that has come meanwhile.
+  if (isLoading && !isShown) setIsShown(true);
+  useEffect(() => {
+    if (isShown) raised.current = performance.now();
+  }, [isShown]);
+  useEffect(() => {
+    if (isLoading) return;
+    const rest = raised.current + SHORTEST - performance.now();
+    const timer = setTimeout(() => setIsShown(false), rest);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  if (!isShown) return null;
+  // Not blurred: browsers would do that anew at every step of the ring.
+  return (
+    <Overlay>
+      <Appearing>
+        <View style={styles.middle}>
+          <View style={styles.box}>
+            <Loader />
+            <Text align="center" style={styles.text}>
+              {t('general.please_wait')}
+            </Text>
+          </View>
+        </View>
+      </Appearing>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // White words cannot be read on the shade alone.
+  box: {
+    paddingVertical: 27,
+    paddingHorizontal: 20,
+    borderRadius: 16,
+    backgroundColor: Colors.PRIMARY_COLOR,
+  },
+  text: { color: Colors.TEXT_WHITE_COLOR },
+});

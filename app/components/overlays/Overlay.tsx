@@ -1,0 +1,125 @@
+import {
+  useDeferredValue,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { handleBack } from '@/core/navigation';
+import { Colors } from '@/core/theme';
+
+import { Appearing } from '../motion/Appearing';
+import { useLayerFocus } from './layer-focus';
+import { Leaving } from '../motion/leaving';
+import { followMotionSetting } from '../motion/reduced-motion';
+
+interface Layer {
+  children: ReactNode;
+  /** For a tap beside it, the back key and Escape. Without it, they do nothing. */
+  onDismiss?: () => void;
+  blur?: boolean;
+}
+
+type Drawn = Layer & { isLeaving?: boolean };
+
+let layers = new Map<string, Drawn>();
+const listeners = new Set<() => void>();
+
+function change(edit: (next: typeof layers) => void) {
+  layers = new Map(layers);
+  edit(layers);
+  listeners.forEach((listener) => listener());
+}
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function leave(id: string) {
+  const { children, blur } = layers.get(id) ?? {};
+  change((next) => next.set(id, { children, blur, isLeaving: true }));
+}
+
+/**
+ * Draws its children above all screens, wherever it stands itself. They come and go by
+ * `Appearing` or `Sliding`, and are drawn a moment longer than this is: give them what they show.
+ * Not the platform's Modal: an iPhone never shows two of those at once.
+ */
+export function Overlay({ children, onDismiss, blur }: Layer) {
+  const id = useId();
+  useLayoutEffect(() => change((next) => next.set(id, { children, onDismiss, blur })));
+  useLayoutEffect(() => () => leave(id), [id]);
+  useEffect(() => handleBack(() => layers.get(id)?.onDismiss?.()), [id]);
+  return null;
+}
+
+/** Holds the screens with the overlays above them. Only the topmost layer can be used. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const present = useSyncExternalStore(listen, () => layers);
+  // A new layer is drawn in pieces, between which the browser stays smooth; one that stands there changes at once.
+  const known = useDeferredValue(present);
+  const drawn = [...present].filter(([id]) => known.has(id));
+  const top = drawn.findLast(([, layer]) => !layer.isLeaving)?.[0];
+  useEffect(followMotionSetting, []);
+  // After a crash no layer is left to take itself out.
+  useEffect(() => () => void (layers = new Map()), []);
+  return (
+    <View style={styles.host}>
+      <Stacked isCovered={top !== undefined}>{children}</Stacked>
+      {drawn.map(([id, { isLeaving = false, ...layer }]) => (
+        <Stacked
+          key={id}
+          isOverlay
+          isCovered={id !== top}
+          isLeaving={isLeaving}
+          onEscape={layer.onDismiss}
+        >
+          <Leaving value={isLeaving}>
+            <Appearing onGone={() => change((next) => next.delete(id))}>
+              <Pressable
+                tabIndex={-1}
+                aria-hidden
+                style={[styles.shade, layer.blur && styles.blur]}
+                onPress={() => layer.onDismiss?.()}
+              />
+            </Appearing>
+            {layer.children}
+          </Leaving>
+        </Stacked>
+      ))}
+    </View>
+  );
+}
+
+interface StackedProps {
+  isCovered: boolean;
+  isOverlay?: boolean;
+  isLeaving?: boolean;
+  onEscape?: () => void;
+  children: ReactNode;
+}
+
+function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: StackedProps) {
+  const { isCovered, onEscape } = layer;
+  return (
+    <View
+      ref={useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape })}
+      aria-hidden={isCovered}
+      pointerEvents={isLeaving ? 'none' : 'box-none'}
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.PRIMARY_COLOR}70` },
+  // Only browsers know this one; phones show the shade alone.
+  blur: { backdropFilter: 'blur(8px)' } as object,
+});

@@ -1,0 +1,125 @@
+import { createContext, useContext, useId, type ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors } from '@/core/theme';
+
+import { Appearing } from '../motion/Appearing';
+import { Overlay } from './Overlay';
+import { Sliding } from '../motion/Sliding';
+import { Subtitle } from '../text/Typography';
+
+interface Props {
+  children: ReactNode;
+  /** For a tap beside it, the back key, Escape, and a pull at it. */
+  onClose: () => void;
+  /** Stands in place of the handle, and then nothing can be pulled. */
+  header?: ReactNode;
+  position?: keyof typeof places;
+  blurBackground?: boolean;
+  childrenStyle?: StyleProp<ViewStyle>;
+  /** Whether it can be pulled away. So it is when left out. */
+  draggable?: boolean;
+  /** Whether a tap beside it closes it. So it is when left out. */
+  closable?: boolean;
+}
+
+const TitleId = createContext<string | undefined>(undefined);
+
+export function Sheet({ children, onClose, header, position = 'flex-end', ...props }: Props) {
+  const { blurBackground, childrenStyle, draggable = true, closable = true } = props;
+  const { bottom } = useSafeAreaInsets();
+  const titleId = useId();
+  const isPulled = draggable && header === undefined && position === 'flex-end';
+  const panel = (
+    <>
+      {header === undefined ? <View style={styles.top}>{isPulled && <Handle />}</View> : header}
+      <View style={[styles.body, childrenStyle]}>
+        <TitleId value={titleId}>{children}</TitleId>
+      </View>
+    </>
+  );
+  const looks = [styles.sheet, places[position]];
+  const dialog = { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } as const;
+  return (
+    <Overlay onDismiss={closable ? onClose : undefined} blur={blurBackground}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.place, { justifyContent: position }]}
+      >
+        {position === 'flex-end' ? (
+          <Sliding
+            {...dialog}
+            onPulledAway={isPulled ? onClose : undefined}
+            style={[looks, { paddingBottom: bottom }]}
+          >
+            {panel}
+          </Sliding>
+        ) : (
+          <Appearing style={styles.still}>
+            <View {...dialog} style={looks}>
+              {panel}
+            </View>
+          </Appearing>
+        )}
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+/** Heads a sheet, and names it for screen readers. */
+export const SheetTitle = ({ children }: { children: string }) => (
+  <View style={styles.title}>
+    <Subtitle
+      weight="bold"
+      align="center"
+      role="heading"
+      id={useContext(TitleId)}
+      style={styles.words}
+    >
+      {children}
+    </Subtitle>
+  </View>
+);
+
+const Handle = () => <View style={styles.handle} />;
+
+const places = StyleSheet.create({
+  'flex-start': { borderBottomLeftRadius: 15, borderBottomRightRadius: 15 },
+  center: { marginHorizontal: 20, borderRadius: 15 },
+  'flex-end': { borderTopLeftRadius: 15, borderTopRightRadius: 15 },
+});
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  still: { maxHeight: '100%' },
+  sheet: {
+    overflow: 'hidden',
+    maxHeight: '90%',
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  top: { minHeight: 20 },
+  handle: {
+    width: 40,
+    height: 5,
+    marginTop: 10,
+    marginBottom: 20,
+    alignSelf: 'center',
+    borderRadius: 10,
+    backgroundColor: Colors.BUTTON_DISABLED_COLOR,
+  },
+  body: { flexShrink: 1, paddingHorizontal: 20, paddingBottom: 18 },
+  title: {
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.CARD_BORDER_COLOR,
+  },
+  words: { color: Colors.PRIMARY_COLOR },
+});

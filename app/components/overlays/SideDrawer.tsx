@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { pressBack } from '@/core/navigation';
+import { Colors } from '@/core/theme';
+
+import { Appearing } from '../motion/Appearing';
+import { useLayerFocus } from './layer-focus';
+import { Leaving } from '../motion/leaving';
+import { Sliding } from '../motion/Sliding';
+
+interface Props {
+  /** The screen that it lies over. */
+  children: ReactNode;
+  drawer: ReactNode;
+  /** Read aloud when it opens. */
+  label: string;
+  isOpen: boolean;
+  /** For a tap beside it, which only wide screens have room for. */
+  onClose: () => void;
+}
+
+/**
+ * Slides in from the left over its own screen alone, so that it still stands there when the user
+ * comes back from what it has opened. The back key is the screen's: see `useBackHandler`.
+ */
+export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) {
+  const isFocused = useIsFocused();
+  const { width } = useWindowDimensions();
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+  return (
+    <View style={styles.screen}>
+      <Layer isCovered={isOpen}>{children}</Layer>
+      {isDrawn && (
+        <Layer isOverlay isCovered={!isFocused} isLeaving={!isOpen}>
+          <Leaving value={!isOpen}>
+            <Appearing onGone={() => setIsDrawn(false)}>
+              <Pressable tabIndex={-1} aria-hidden style={styles.shade} onPress={() => onClose()} />
+            </Appearing>
+            <Sliding
+              from="left"
+              role="dialog"
+              aria-modal
+              aria-label={label}
+              style={[styles.drawer, width >= WIDE && styles.narrow]}
+            >
+              {drawer}
+            </Sliding>
+          </Leaving>
+        </Layer>
+      )}
+    </View>
+  );
+}
+
+/** From here on it leaves a part of the screen free. */
+const WIDE = 768;
+
+interface LayerProps {
+  children: ReactNode;
+  isCovered: boolean;
+  isOverlay?: boolean;
+  isLeaving?: boolean;
+}
+
+function Layer({ children, isCovered, isOverlay = false, isLeaving = false }: LayerProps) {
+  // Escape does what the back key does: an alert above it goes first.
+  const focus = useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape: pressBack });
+  return (
+    <View ref={focus} aria-hidden={isCovered} style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.PRIMARY_COLOR}70` },
+  drawer: { width: '100%', height: '100%', backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
+  narrow: { width: 360 },
+});

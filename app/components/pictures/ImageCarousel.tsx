@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+
+import { Carousel } from '../lists/Carousel';
+import { Picture } from './Picture';
+import type { PictureSource } from './picture-source';
+import { PictureViewer } from './PictureViewer';
+import { Caption, Text } from '../text/Typography';
+
+interface Props {
+  /** What the pictures show, for screen readers. */
+  label: string;
+  data: PictureSource[];
+  /** Stands on every picture. */
+  labelText?: string;
+  labelBackgroundColor?: string;
+  labelTextColor?: string;
+  showCount?: boolean;
+}
+
+/** Photos to swipe through; a tap shows them large. */
+export function ImageCarousel({ label, data, labelText, showCount = true, ...props }: Props) {
+  const [isLarge, setIsLarge] = useState(false);
+  const { labelBackgroundColor = Colors.BACKGROUND_WHITE_COLOR, labelTextColor } = props;
+  return (
+    <>
+      <Carousel
+        dots
+        label={label}
+        items={data}
+        renderItem={(picture, at) => (
+          <Pressable
+            role="button"
+            aria-label={`${label} ${at + 1}/${data.length}`}
+            onPress={() => setIsLarge(true)}
+            style={styles.slide}
+          >
+            <Picture
+              source={picture}
+              placeholder={Images.place_holders.general.image}
+              fit="cover"
+            />
+            {!!labelText && (
+              <Caption
+                weight="bold"
+                style={[
+                  styles.pill,
+                  styles.left,
+                  { color: labelTextColor, backgroundColor: labelBackgroundColor },
+                ]}
+              >
+                {labelText}
+              </Caption>
+            )}
+            {showCount && (
+              <Text style={[styles.pill, styles.right]}>
+                {at + 1}/{data.length}
+              </Text>
+            )}
+          </Pressable>
+        )}
+      />
+      {isLarge && <PictureViewer label={label} pictures={data} onClose={() => setIsLarge(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: {
+    overflow: 'hidden',
+    aspectRatio: 16 / 9,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  pill: {
+    position: 'absolute',
+    bottom: 10,
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 16,
+  },
+  left: { left: 10 },
+  right: {
+    right: 10,
+    color: Colors.PRIMARY_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+});

@@ -1,0 +1,65 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Carousel } from '../lists/Carousel';
+import { Overlay } from '../overlays/Overlay';
+import { Picture } from './Picture';
+import type { PictureSource } from './picture-source';
+
+interface Props {
+  label: string;
+  pictures: PictureSource[];
+  onClose: () => void;
+}
+
+/** Pictures over the whole screen, beginning with the first. */
+export function PictureViewer({ label, pictures, onClose }: Props) {
+  const t = useTexts();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Overlay onDismiss={onClose}>
+      <View role="dialog" aria-modal aria-label={label} style={styles.screen}>
+        <Carousel
+          dots
+          label={label}
+          itemWidth={1}
+          items={pictures}
+          renderItem={(picture, at) => (
+            <View style={styles.picture}>
+              <Picture
+                source={picture}
+                placeholder={Images.place_holders.general.image}
+                label={`${label} ${at + 1}/${pictures.length}`}
+              />
+            </View>
+          )}
+        />
+        <Pressable
+          role="button"
+          aria-label={t('general.close')}
+          onPress={onClose}
+          style={[styles.close, { top: Math.max(top, 12) }]}
+        >
+          <Image source={Images.icons.nav.ic_cross} style={styles.cross} />
+        </Pressable>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.BLACK_COLOR },
+  picture: { width: '100%', aspectRatio: 3 / 4 },
+  close: {
+    position: 'absolute',
+    right: 12,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: 24, height: 24, tintColor: Colors.TEXT_WHITE_COLOR },
+});

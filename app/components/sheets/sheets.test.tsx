@@ -1,0 +1,158 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { showBottomSheet, type SheetConfig, type SheetData } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
+import { pressBack } from '@/core/navigation';
+import { startApp } from '@/main/testing';
+import { files } from '@/platform/files';
+import { photo } from '@/platform/files/fake';
+import { permissions } from '@/platform/permissions';
+
+import { Button } from '../buttons/Button';
+import { ownSheets } from './sheet-contents';
+import { Text } from '../text/Typography';
+import { useFilePicker, type ChosenFile } from '../fields/use-file-picker';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+function openSheet<Type extends keyof SheetData>(
+  type: Type,
+  data: SheetData[Type],
+  config: Omit<SheetConfig, 'type'> = {},
+) {
+  const app = startApp([]);
+  app.show(<Text>screen</Text>);
+  app.dispatch(showBottomSheet('one', { type, ...config }, data));
+  return app;
+}
+
+beforeAll(() => Promise.all(Object.values(ownSheets).map(({ preload }) => preload())));
+beforeEach(() => setClock('2026-03-05T09:00'));
+
+test('a day is today until another one is picked', () => {
+  const onApply = jest.fn();
+  openSheet('DATE_PICKER', { selectedDate: 'nonsense', onApply });
+  press('Apply');
+  expect(onApply).toHaveBeenLastCalledWith('2026-03-05');
+
+  openSheet('DATE_PICKER', { onApply });
+  press('12 March 2026');
+  press('Apply');
+  expect(onApply).toHaveBeenLastCalledWith('2026-03-12');
+});
+
+test.each([
+  [
+    'the last day of a shorter month',
+    { selectedDate: '2023-01-31' },
+    ['January', 'Feb'],
+    '2023-02-28',
+  ],
+  [
+    'the last day allowed',
+    { selectedDate: '2023-01-31', maxDate: '2023-02-15' },
+    ['January', 'Feb'],
+    '2023-02-15',
+  ],
+  [
+    'the first day allowed',
+    { selectedDate: '2024-04-02', minDate: '2024-03-10' },
+    ['April', 'Mar'],
+    '2024-03-10',
+  ],
+  ['28 February in a common year', { selectedDate: '2024-02-29' }, ['2024', '2023'], '2023-02-28'],
+  [
+    'a year of the next page',
+    { selectedDate: '2040-05-06' },
+    ['2040', 'Next', '2041'],
+    '2041-05-06',
+  ],
+])('a month or a year leads to %s', (_, data, steps, expected) => {
+  const onApply = jest.fn();
+  openSheet('DATE_PICKER', { ...data, onApply });
+  for (const step of steps) press(step);
+  press('Apply');
+  expect(onApply).toHaveBeenCalledWith(expected);
+});
+
+test.each([{ minDate: '2026-03-06' }, { maxDate: '2026-03-04' }])(
+  'a day outside %p cannot be applied',
+  (limits) => {
+    openSheet('DATE_PICKER', limits);
+    expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+  },
+);
+
+test('minutes carry into the hour, and hours pass midnight', () => {
+  const onApply = jest.fn();
+  openSheet('TIME_PICKER', { initialTime: '23:45', specificDuration: 15, onApply });
+  press('+0:15');
+  press('Apply');
+  expect(onApply).toHaveBeenCalledWith('00:00');
+});
+
+test('an answer may open a sheet of the same name, which begins anew', () => {
+  const onApply = jest.fn();
+  const app = openSheet('TIME_PICKER', {
+    initialTime: '09:00',
+    onApply: () =>
+      app.dispatch(
+        showBottomSheet('one', { type: 'TIME_PICKER' }, { initialTime: '17:00', onApply }),
+      ),
+  });
+  press('+1:00');
+  press('Apply');
+  press('Apply');
+  expect(onApply).toHaveBeenCalledWith('17:00');
+  expect(app.getState().appReducer.bottomSheets).toEqual({});
+});
+
+test('the back key closes only what may be closed, and tells it once', () => {
+  const onClosed = jest.fn();
+  const open = openSheet('DATE_PICKER', {}, { onClosed, closable: false });
+  act(() => void pressBack());
+  expect(Object.keys(open.getState().appReducer.bottomSheets)).toEqual(['one']);
+  open.dispatch(showBottomSheet('two', { type: 'DATE_PICKER', onClosed }, {}));
+  act(() => void pressBack());
+  act(() => void pressBack());
+  expect(Object.keys(open.getState().appReducer.bottomSheets)).toEqual(['one']);
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+test('a choice is told after the closing', () => {
+  const callback = jest.fn((): void => expect(app.getState().appReducer.bottomSheets).toEqual({}));
+  const app: ReturnType<typeof startApp> = openSheet('FILTER_PICKER', { callback });
+  press('Created Date');
+  expect(callback).toHaveBeenCalledWith(2);
+});
+
+describe('a file', () => {
+  let picked: Promise<ChosenFile | undefined>;
+  function Owner() {
+    const pickFile = useFilePicker();
+    return <Button onPress={() => (picked = pickFile({ quality: 0.4 }))}>Upload</Button>;
+  }
+  beforeEach(() => {
+    startApp([]).show(<Owner />);
+    press('Upload');
+  });
+
+  test('comes from where the user says', async () => {
+    press('Select from Gallery');
+    expect(await picked).toEqual({ ...photo, source: 'gallery' });
+    expect(files.picture).toHaveBeenCalledWith('gallery', { quality: 0.4 });
+  });
+
+  test('is nothing when the sheet is closed', async () => {
+    act(() => void pressBack());
+    expect(await picked).toBeUndefined();
+  });
+
+  test('needs the permission, which the alert leads to', async () => {
+    jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
+    press('Take Photo');
+    expect(await picked).toBeUndefined();
+    expect(await screen.findByText('Please turn on camera access')).toBeVisible();
+    expect(files.picture).not.toHaveBeenCalledWith('camera', expect.anything());
+  });
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Divider } from '../layout/Divider';
+import { Caption, Text } from './Typography';
+
+interface Fact {
+  label: string;
+  value?: string | number;
+}
+
+/** What a details page tells, line by line. Facts of one line stand side by side. */
+export const Facts = ({ lines }: { lines: Fact[][] }) =>
+  lines.map((facts, at) => (
+    <View key={facts[0].label} style={styles.entry}>
+      {at > 0 && <Divider />}
+      <View style={styles.line}>
+        {facts.map(({ label, value }) => (
+          <View key={label} style={styles.fact}>
+            <Text style={styles.label}>{label}</Text>
+            <Caption>{value || '-'}</Caption>
+          </View>
+        ))}
+      </View>
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  entry: { gap: 12 },
+  line: { flexDirection: 'row', gap: 12 },
+  fact: { flex: 1, gap: 2 },
+  label: { color: Colors.TEXT_ASH },
+});

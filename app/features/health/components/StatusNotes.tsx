@@ -1,0 +1,24 @@
+import { Caption } from '@/components/text/Typography';
+import { useTexts } from '@/i18n';
+
+import type { WorkingStatusCode } from '../types';
+import { statusTexts } from '../working-status';
+
+/** Who hears of this status, and what else it takes. */
+export function StatusNotes({ status }: { status?: WorkingStatusCode }) {
+  const t = useTexts();
+  const isLeave = statusTexts(status) === 'holiday';
+  if (!isLeave && status !== 'MOBILE' && status !== 'WFRO') return null;
+  return (
+    <>
+      <Caption weight="bold">
+        {t('health_dashboard.hybrid_assessment.mobile.leader_inform')}
+      </Caption>
+      {isLeave && (
+        <Caption weight="bold">
+          {t('health_dashboard.hybrid_assessment.holiday.dont_forget')}
+        </Caption>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import {
+  onboardingCompleted,
+  savePin,
+  saveProfile,
+  saveTokens,
+  type Person,
+} from '@/core/app-actions';
+
+import { firstScreen } from './first-screen';
+import { store } from './store';
+
+const profile: Person = { id: 'ayu', name: 'Ayu Lestari' };
+
+test.each([
+  ['home, who wanted no lock', [onboardingCompleted()], 'HomeStack', profile],
+  [
+    'the lock, who closed the app right after making a PIN',
+    [savePin('a')],
+    'DualAuthLogin',
+    profile,
+  ],
+  ['the sign-in, who never chose, and leaves nothing to the next user', [], 'MainLogin', undefined],
+])('a restart leads to %s', async (_, choices, name, left) => {
+  // Another user each time: nobody has the choices of the one before.
+  const start = [saveTokens({ id: name, accessToken: 'first' }), saveProfile(profile)];
+  [...start, ...choices].forEach(store.dispatch);
+  expect(await firstScreen()).toMatchObject({ routes: [{ name }] });
+  expect(store.getState().appReducer.profile).toEqual(left);
+});
