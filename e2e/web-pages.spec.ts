@@ -34,7 +34,7 @@ test('reads on from an article, comes back to it, and opens a document outside t
   const outside = page.waitForEvent('popup');
   await portalPage.getByRole('link', { name: 'Employee handbook' }).click();
   await outside;
-  await expect(title).toHaveText('Working at kivo');
+  await expect(title).toHaveText('Working At Kivo');
 });
 
 test('sends a survey on an outlet, and asks what has become of the visit', async ({

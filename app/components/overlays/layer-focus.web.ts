@@ -16,21 +16,17 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape }: Lay
   const view = useRef<View>(null);
   const focused = useRef<Element>(null);
   useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement;
-    if (isLeaving) {
-      element.inert = true;
-    } else if (isCovered) {
-      focused.current = document.activeElement;
-      return afterPaint(() => (element.inert = true));
-    } else {
-      element.inert = false;
+    const isShut = isCovered || isLeaving;
+    if (isShut) focused.current ??= document.activeElement;
+    return afterPaint(() => {
+      const element = view.current as unknown as HTMLElement;
+      element.inert = isShut;
+      if (isShut) return;
       if (focused.current instanceof HTMLElement) focused.current.focus({ preventScroll: true });
-    }
-  }, [isCovered, isLeaving]);
-
-  useLayoutEffect(() => {
-    if (isOverlay) return afterPaint(() => focusInside(view.current as unknown as HTMLElement));
-  }, [isOverlay]);
+      else if (isOverlay && !element.contains(document.activeElement)) focusInside(element);
+      focused.current = null;
+    });
+  }, [isOverlay, isCovered, isLeaving]);
 
   const escape = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.defaultPrevented) onEscape?.();
@@ -45,7 +41,7 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape }: Lay
   return view;
 }
 
-/** Both the focus and `inert` make the browser lay out the whole page: too much for the frame in which a layer comes. */
+/** Both the focus and `inert` make the browser lay out the whole page: too much for the frame in which a layer comes or goes. */
 function afterPaint(act: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => (timer = setTimeout(act)));
@@ -57,7 +53,6 @@ function afterPaint(act: () => void) {
 
 /** Screen readers then begin with the dialog's name. */
 function focusInside(layer: HTMLElement) {
-  if (layer.contains(document.activeElement)) return;
   const start = layer.querySelector<HTMLElement>('[aria-modal]') ?? layer;
   start.tabIndex = -1;
   start.style.outline = 'none';

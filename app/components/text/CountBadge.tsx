@@ -4,10 +4,16 @@ import { Colors } from '@/core/theme';
 
 import { SecondaryText } from './Typography';
 
+interface Props {
+  count: number;
+  /** For a badge on its own colour. */
+  inverted?: boolean;
+}
+
 /** How many are new; nothing for none. */
-export const CountBadge = ({ count }: { count: number }) =>
+export const CountBadge = ({ count, inverted }: Props) =>
   count > 0 && (
-    <SecondaryText weight="bold" align="center" style={styles.count}>
+    <SecondaryText weight="bold" align="center" style={[styles.count, inverted && styles.inverted]}>
       {count > 99 ? '99+' : count}
     </SecondaryText>
   );
@@ -26,6 +32,10 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     color: Colors.TEXT_WHITE_COLOR,
     backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
+  },
+  inverted: {
+    color: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.ACCENT_COLOR },
 });

@@ -6,11 +6,11 @@ import { tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { useLoading } from '@/core/navigation';
 import { useSelector } from '@/core/state';
+import { useNewDay } from '@/core/use-new-day';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
 
 import * as actions from './actions';
 import { isCallTreeSelector, isEmployeeSelector } from './selectors';
-import { useNewDay } from './use-new-day';
 
 /** Loads what the dashboard shows, and tells which parts of it this user sees. */
 export function useDashboardLoading() {

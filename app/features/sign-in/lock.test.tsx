@@ -18,7 +18,6 @@ import { signIn } from '.';
 import { PinEntry } from './components/PinEntry';
 import CompletedContainer from './screens/CompletedContainer';
 import DualAuthLoginContainer from './screens/DualAuthLoginContainer';
-import MainLoginContainer from './screens/MainLoginContainer';
 import { useLogoutAlert } from './sign-out';
 
 beforeEach(() => void jest.clearAllMocks());
@@ -110,10 +109,10 @@ test.each([
   },
 );
 
-test('a link that arrives before the sign-in waits for it, unless the user was away for long', () => {
+test('a link that arrives before the lock is open waits for it, unless the user was away for long', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const app = start();
-  app.show(<MainLoginContainer />);
+  app.show(<DualAuthLoginContainer route={{ params: undefined }} />);
   act(() => arriveBy('https://portal.test/?quizID=7'));
   const waiting = () => app.getState().appReducer.initialDeepLink;
   expect(waiting()).toEqual({ linkUrl: 'https://portal.test/?quizID=7' });

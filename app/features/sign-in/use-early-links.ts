@@ -3,7 +3,9 @@ import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { removeDeepLinkUrl, setDeepLinkUrl } from '@/core/app-actions';
+import { token } from '@/core/app-selectors';
 import { now } from '@/core/clock';
+import { useSelector } from '@/core/state';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 
@@ -16,6 +18,7 @@ const SHORT_ABSENCE = 10;
  */
 export function useEarlyLinks() {
   const dispatch = useDispatch();
+  const isSignedIn = useSelector((state) => !!token(state));
   useEffect(() => {
     let leftAt: ReturnType<typeof now> | undefined;
     const keep = (linkUrl: string) => {
@@ -24,7 +27,9 @@ export function useEarlyLinks() {
       dispatch(setDeepLinkUrl({ linkUrl }));
     };
     const stopWaitingForLinks = links.onArrival(keep);
-    const stopWaitingForTaps = push.onTap((category = '') => keep(`/notifications/${category}`));
+    // Messages are for this user, and not for who signs in next.
+    const stopWaitingForTaps =
+      isSignedIn && push.onTap((category = '') => keep(`/notifications/${category}`));
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') leftAt = now();
       if (state !== 'active') return;
@@ -33,8 +38,8 @@ export function useEarlyLinks() {
     });
     return () => {
       stopWaitingForLinks();
-      stopWaitingForTaps();
+      if (stopWaitingForTaps) stopWaitingForTaps();
       subscription.remove();
     };
-  }, [dispatch]);
+  }, [dispatch, isSignedIn]);
 }

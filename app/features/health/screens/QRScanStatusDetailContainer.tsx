@@ -11,6 +11,7 @@ import { useLoading } from '@/core/navigation';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
+import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { getWorkingStatus } from '../actions';
@@ -18,7 +19,6 @@ import { ChangeStatusButton } from '../components/ChangeStatusButton';
 import { WorkingStatusDetails } from '../components/WorkingStatusDetails';
 import { navigateToHealthDashboard } from '../routes';
 import { workingStatusSelector } from '../selectors';
-import { useNewDay } from '../use-new-day';
 import { isAtOffice } from '../working-status';
 
 export default function QRScanStatusDetailContainer() {

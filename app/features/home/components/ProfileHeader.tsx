@@ -15,6 +15,9 @@ import { PointsPill } from './PointsPill';
 
 export const PANEL_HEIGHT = scale(210);
 
+/** Keeps the line until it is known what stands there. Browsers drop an ordinary one. */
+const BLANK = '\u00A0';
+
 /** Greets the user by what the last run has stored, or else by what the sign-in has told. */
 export function ProfileHeader() {
   const t = useTexts();
@@ -48,8 +51,7 @@ export function ProfileHeader() {
           {profile?.name ?? tokens.name}
         </SubHeading>
         <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
-          {/* A blank keeps the line until it is known. */}
-          {(isCompanyUser ? profile?.title : profile?.partnerName) ?? ' '}
+          {(isCompanyUser ? profile?.title : profile?.partnerName) ?? BLANK}
         </Text>
         <Text testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
           {profile?.employeeId || profile?.nik || '-'}

@@ -10,13 +10,15 @@ import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
 import { bookingsSelector } from '../selectors';
-import type { BookingStatus } from '../types';
+import type { BookingStatus, ListedBooking } from '../types';
 import { MeetingBookingCard } from './MeetingBookingCard';
 
 const emptyTexts = {
   UPCOMING: 'meeting_rooms.empty_room_bookings',
   FINISHED: 'meeting_rooms.empty_room_bookings_history',
 } as const;
+
+const renderBooking = (booking: ListedBooking) => <MeetingBookingCard booking={booking} />;
 
 export function MeetingBookingList({ status }: { status: BookingStatus }) {
   const t = useTexts();
@@ -33,7 +35,7 @@ export function MeetingBookingList({ status }: { status: BookingStatus }) {
     <List
       sections={days}
       progress={progress}
-      renderRow={(booking) => <MeetingBookingCard booking={booking} />}
+      renderRow={renderBooking}
       onReload={load}
       onMore={bookings?.nextPage ? () => load(bookings.nextPage) : undefined}
       emptyText={t(emptyTexts[status])}

@@ -6,18 +6,21 @@ import { Caption, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import type { MeetingRoom } from '../types';
+import { navigateToMeetingRoomDetails } from '../routes';
+import type { MeetingRoom, RoomSearch } from '../types';
 import { Capacity } from './Capacity';
 
 interface Props {
   data: MeetingRoom;
-  onPress: () => void;
+  /** It was found by. */
+  search: RoomSearch;
 }
 
-export function MeetingRoomItem({ data: { name, capacity }, onPress }: Props) {
+export function MeetingRoomItem({ data: { id, name, capacity }, search }: Props) {
   const t = useTexts();
+  const open = () => navigateToMeetingRoomDetails({ roomID: id, name, search });
   return (
-    <Card style={styles.card} onPress={onPress}>
+    <Card style={styles.card} onPress={open}>
       <View style={styles.box}>
         <Image source={Images.icons.meeting_room.ic_room} style={styles.icon} />
       </View>

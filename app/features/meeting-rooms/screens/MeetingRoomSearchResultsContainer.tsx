@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -15,8 +15,8 @@ import { useTexts } from '@/i18n';
 import * as actions from '../actions';
 import { MeetingRoomItem } from '../components/MeetingRoomItem';
 import { MeetingRoomSummaryCard } from '../components/MeetingRoomSummaryCard';
-import { navigateToMeetingRoomDetails } from '../routes';
 import { searchResultsSelector } from '../selectors';
+import type { MeetingRoom } from '../types';
 
 export default function MeetingRoomSearchResultsContainer({
   route,
@@ -34,6 +34,14 @@ export default function MeetingRoomSearchResultsContainer({
   useClearingAtClose(actions.clearSearchResults);
   useLoading(load, rooms !== undefined);
 
+  const floors = useMemo(
+    () => rooms && sectionsOf(rooms.rows, ({ floorName }) => `${t('general.floor')} ${floorName}`),
+    [rooms, t],
+  );
+  const renderRoom = useCallback(
+    (room: MeetingRoom) => <MeetingRoomItem data={room} search={search} />,
+    [search],
+  );
   const title =
     search.selectedType === 'EXTERNAL'
       ? t('meeting_rooms.external_users.header_external')
@@ -41,9 +49,7 @@ export default function MeetingRoomSearchResultsContainer({
   return (
     <Screen title={title}>
       <List
-        sections={
-          rooms && sectionsOf(rooms.rows, ({ floorName }) => `${t('general.floor')} ${floorName}`)
-        }
+        sections={floors}
         progress={progress}
         header={
           <View style={styles.summary}>
@@ -55,14 +61,7 @@ export default function MeetingRoomSearchResultsContainer({
             />
           </View>
         }
-        renderRow={(room) => (
-          <MeetingRoomItem
-            data={room}
-            onPress={() =>
-              navigateToMeetingRoomDetails({ roomID: room.id, name: room.name, search })
-            }
-          />
-        )}
+        renderRow={renderRoom}
         onReload={load}
         onMore={rooms?.nextPage ? () => load(rooms.nextPage) : undefined}
         emptyPicture={Images.illustration.auction.empty_list}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
-import { Caption, SecondaryText } from '@/components/text/Typography';
+import { CountBadge } from '@/components/text/CountBadge';
+import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 import type { NotificationCategory } from '../types';
@@ -20,15 +21,7 @@ export const NotificationCategoryTab = ({ category, selected, onPress, onLayout 
     style={({ pressed }) => [styles.target, pressed && styles.pressed]}
   >
     <View style={[styles.pill, selected && styles.selected]}>
-      {category.count > 0 && (
-        <SecondaryText
-          weight="bold"
-          align="center"
-          style={[styles.count, selected && styles.selectedCount]}
-        >
-          {category.count > 99 ? '99+' : category.count}
-        </SecondaryText>
-      )}
+      <CountBadge count={category.count} inverted={selected} />
       <Caption weight="bold" style={selected ? styles.white : styles.faint}>
         {category.categoryTitle}
       </Caption>
@@ -54,21 +47,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: Colors.ACCENT_COLOR,
     backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
-  },
-  count: {
-    overflow: 'hidden',
-    marginLeft: -6,
-    minWidth: 22,
-    height: 22,
-    paddingHorizontal: 5,
-    borderRadius: 11,
-    lineHeight: 22,
-    color: Colors.TEXT_WHITE_COLOR,
-    backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
-  },
-  selectedCount: {
-    color: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
-    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   white: { color: Colors.TEXT_WHITE_COLOR },
   faint: { color: Colors.TEXT_ASH },
