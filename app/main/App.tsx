@@ -17,7 +17,6 @@ import { firstScreen } from './first-screen';
 import { Navigator, preloadFirst } from './Navigator';
 import { sheetsOf, Shell } from './Shell';
 import { galleryInAddress, startByAddress } from './start-by-address';
-import { StartScreen } from './StartScreen';
 import { restored, store } from './store';
 
 void SplashScreen.preventAutoHideAsync();
@@ -50,7 +49,8 @@ export function App() {
       SplashScreen.hide();
     });
   }, []);
-  if (!firstState) return <StartScreen />;
+  // Phones still show their start screen, and browsers the one in public/index.html.
+  if (!firstState) return null;
   return (
     <Shell sheets={sheets}>
       {gallery === undefined ? (

@@ -23,6 +23,7 @@ type Content<Row> =
 export type ListProps<Row> = Content<Row> & {
   /** Of the action that loads it: `useProgress(requestSearchResults)`. */
   progress: Progress;
+  /** The same function at every drawing, from outside the screen or by `useCallback`: else all rows are drawn anew. */
   renderRow: (row: Row) => ReactElement;
   onReload: () => void;
   /** Asks for the next page; leave it out after the last. */
@@ -64,7 +65,6 @@ export function List<Row extends object>(props: ListProps<Row>) {
     <Failed onRetry={onReload} />
   );
 
-  // Rows are drawn anew only when this changes: `renderRow` should stay the same where many are shown.
   const renderItem = useCallback(
     ({ index }: { index: number }) =>
       entries ? <ListEntry entry={entries[index]} renderRow={renderRow} lined={lined} /> : null,

@@ -118,7 +118,7 @@ function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: S
 }
 
 const styles = StyleSheet.create({
-  host: { flex: 1 },
+  host: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.PRIMARY_COLOR}70` },
   // Only browsers know this one; phones show the shade alone.
   blur: { backdropFilter: 'blur(8px)' } as object,

@@ -2,4 +2,4 @@ import type { Feature } from '@/core/feature';
 
 import { auctionSagas } from './sagas';
 
-export const auctions: Feature = { workers: auctionSagas };
+export const auctions: Feature = { workers: () => auctionSagas };

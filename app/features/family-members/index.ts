@@ -5,5 +5,5 @@ import { familyMemberSagas } from './sagas';
 
 export const familyMembers: Feature = {
   reducers: { familyMembersReducer },
-  workers: familyMemberSagas,
+  workers: () => familyMemberSagas,
 };

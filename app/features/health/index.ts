@@ -6,7 +6,7 @@ import { healthSagas } from './sagas';
 
 export const health: Feature<Omit<HealthRoutes, 'ScanQRContainer'>> = {
   reducers: { healthReducer },
-  workers: healthSagas,
+  workers: () => healthSagas,
   screens: {
     HealthDashboard: () => import('./screens/HealthDashboardContainer'),
     HealthSubmission: () => import('./screens/HealthSubmissionContainer'),

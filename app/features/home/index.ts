@@ -6,7 +6,7 @@ import { homeSagas } from './sagas';
 
 export const home: Feature<Pick<Routes, 'HomeStack'>> = {
   reducers: { homeReducer },
-  workers: homeSagas,
+  workers: () => homeSagas,
   screens: { HomeStack: () => import('./screens/HomeStackContainer') },
   screenOptions: { HomeStack: { animation: 'scale_from_center' } },
   sheets: { SHOW_QR: () => import('./components/TaviraQRSheet') },

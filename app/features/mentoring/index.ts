@@ -5,5 +5,5 @@ import { coachingAndMentoringSagas } from './sagas';
 
 export const mentoring: Feature = {
   reducers: { coachingAndMentoringReducer },
-  workers: coachingAndMentoringSagas,
+  workers: () => coachingAndMentoringSagas,
 };

@@ -5,5 +5,5 @@ import { newsArticlesSaga } from './sagas';
 
 export const news: Feature = {
   reducers: { newArticlesReducer },
-  workers: newsArticlesSaga,
+  workers: () => newsArticlesSaga,
 };

@@ -6,7 +6,7 @@ import { notificationsSagas } from './sagas';
 
 export const notifications: Feature<NotificationsRoutes> = {
   reducers: { notificationsReducer },
-  workers: notificationsSagas,
+  workers: () => notificationsSagas,
   screens: {
     NotificationsContainer: () => import('./screens/NotificationsContainer'),
     NotificationDetailsContainer: () => import('./screens/NotificationDetailsContainer'),

@@ -2,4 +2,4 @@ import type { Feature } from '@/core/feature';
 
 import { officeReservationSagas } from './sagas';
 
-export const officeReservation: Feature = { workers: officeReservationSagas };
+export const officeReservation: Feature = { workers: () => officeReservationSagas };

@@ -6,7 +6,7 @@ import { scanQRRequestSagas } from './sagas';
 
 export const officeScan: Feature<Pick<HealthRoutes, 'ScanQRContainer'>> = {
   reducers: { scanQRReducer },
-  workers: scanQRRequestSagas,
+  workers: () => scanQRRequestSagas,
   kept: { scanQRReducer: ['isRememberIntro'] },
   keptAfterSignOut: { scanQRReducer: ['isRememberIntro'] },
   screens: { ScanQRContainer: () => import('./screens/ScanQRContainer') },

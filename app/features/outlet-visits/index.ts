@@ -5,5 +5,5 @@ import { roviaSagas } from './sagas';
 
 export const outletVisits: Feature = {
   reducers: { roviaReducer },
-  workers: roviaSagas,
+  workers: () => roviaSagas,
 };

@@ -5,5 +5,5 @@ import { myPointsSagas } from './sagas';
 
 export const points: Feature = {
   reducers: { myPointsReducer },
-  workers: myPointsSagas,
+  workers: () => myPointsSagas,
 };

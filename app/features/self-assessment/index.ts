@@ -2,4 +2,4 @@ import type { Feature } from '@/core/feature';
 
 import { selfAssessmentSagas } from './sagas';
 
-export const selfAssessment: Feature = { workers: selfAssessmentSagas };
+export const selfAssessment: Feature = { workers: () => selfAssessmentSagas };
