@@ -102,8 +102,8 @@ export default function Pickers() {
         <TimeField label="Start" value={time} step={15} onChange={setTime} />
         <TimeWindow
           label="Meeting"
-          startLabel="From"
-          endLabel="To"
+          startLabel="Begin"
+          endLabel="End"
           times={times}
           onChange={setTimes}
           errorText="The end must come after the start"
