@@ -65,6 +65,14 @@ test('takes a file, and filters', async ({ page }) => {
   await (await chooser).setFiles(picture);
   await expect(page.getByText('Last answer: receipt.png from the gallery')).toBeVisible();
 
+  const box = page.getByRole('button', { name: /^Receipt/ });
+  await box.click();
+  const again = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Select from Gallery' }).click();
+  await (await again).setFiles(picture);
+  await page.getByRole('button', { name: 'Remove Receipt' }).click();
+  await expect(box).toBeVisible();
+
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('button', { name: 'From' }).click();
   await page.getByRole('button', { name: '3 March 2026', exact: true }).click();

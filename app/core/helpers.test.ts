@@ -1,3 +1,5 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { links } from '@/platform/links';
 
 import { now } from './clock';
@@ -12,6 +14,7 @@ import {
 import { isBetweenUserLayers } from './layers';
 import { openURL, openWhatsApp } from './open-address';
 import { getParsedQueryParams, parseUrlQuery } from './query';
+import { useTime } from './use-time';
 import { validateDate, validateEmail, validatePassword, validateTelephone } from './validations';
 import { isNewerVersion } from './version';
 
@@ -76,5 +79,16 @@ test('a timer whose phone was asleep catches up with the clock', () => {
   timer.clear();
   jest.advanceTimersByTime(5000);
   expect(tick).toHaveBeenCalledTimes(6);
+  jest.useRealTimers();
+});
+
+test('what counts down is drawn anew every second, as long as it shows', () => {
+  jest.useFakeTimers();
+  const { result, unmount } = renderHook(useTime);
+  const start = result.current;
+  act(() => jest.advanceTimersByTime(3000));
+  expect(result.current.diff(start, 'second')).toBe(3);
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();
 });

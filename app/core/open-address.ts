@@ -25,12 +25,6 @@ const hasKnownScheme = (address: string) => {
 export const openURL = async (address: string) =>
   hasKnownScheme(address) ? links.open(address) : ({ problem: 'refused' } as const);
 
-/** Opens a partner's app, or where it is to be had. */
-export async function openApp(address: string, storeAddress: string) {
-  const { problem } = await openURL(address);
-  if (problem) await openURL(storeAddress);
-}
-
 /** A number as people write it, as chats want it: with the country in place of the "0". */
 const internationalNumber = (phone: string) => phone.replace(/[\s()-]/g, '').replace(/^0/, '62');
 

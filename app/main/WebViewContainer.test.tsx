@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { saveProfile } from '@/core/app-actions';
+import { navigationRef } from '@/core/navigation';
 import type { WebViewParams } from '@/core/portal-handoff';
 import { home } from '@/features/home';
 import { outletVisits } from '@/features/outlet-visits';
@@ -52,16 +53,22 @@ test.each([
   expect(links.open).toHaveBeenCalledTimes(calls);
 });
 
-test('asks for the visit anew when its survey has been sent, once', async () => {
+test.each([
+  ['closes when the visit is up to date', { status: 200, data: { id: '7', roID: '8', a: 1 } }, 1],
+  ['stays open when the visit cannot be loaded', { status: 500 }, 0],
+])('a survey that has been sent %s', async (_, visit, closings) => {
   const page = openPage({ uri: 'https://portal.test/?path=/feedback/ro-survey/7', type: 'ROVIA' });
   expect(screen.getByRole('heading', { name: 'RO Feedback' })).toBeVisible();
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+  const close = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
   page.dispatch({ type: 'ROVIA/SET_SCHEDULE_DETAIL', payload: { id: '7', roID: '8' } });
   page.visit('https://portal.test/feedback/redirect');
   page.visit('https://portal.test/feedback/redirect');
-  await page.reply('GET /cms/ro-schedule/7', { status: 200, data: { id: '7', roID: '8', a: 1 } });
-  await page.reply('GET /cms/retail-outlet/8', { status: 404 });
-  expect(page.getState().roviaReducer.schedule).toMatchObject({ id: '7', a: 1 });
-  expect(page.sent).toHaveLength(2);
+  expect(page.sent).toHaveLength(1);
+  await page.reply('GET /cms/ro-schedule/7', visit);
+  if (closings) await page.reply('GET /cms/retail-outlet/8', { status: 404 });
+  expect(page.getState().roviaReducer.schedule).toMatchObject({ id: '7', ...Object(visit).data });
+  expect(close).toHaveBeenCalledTimes(closings);
 });
 
 const contactWith = (...additionalField: string[]) => ({

@@ -35,8 +35,9 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
     if (covered.show) dispatch(showCustomAlert(covered));
   };
   // A browser fetches a picture when it shows, and then could not any more.
-  const { uri } = Object(Images.icons.status.ic_cup);
-  if (uri) Image.prefetch(uri).catch(() => undefined);
+  const { ic_cup, ic_cloud } = Images.icons.status;
+  for (const { uri } of [ic_cup, ic_cloud].map(Object))
+    if (uri) Image.prefetch(uri).catch(() => undefined);
 
   const stopWatching = connectivity.watch(report);
   const stopListening = navigationRef.addListener('state', () => {

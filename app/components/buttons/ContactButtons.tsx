@@ -1,44 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
-import { openURL, openWhatsApp } from '@/core/open-address';
 import { Images } from '@/core/theme';
+
+import { IconButton } from './IconButton';
 
 interface Props {
   /** Read aloud with the way to reach them. */
   name: string;
-  phone?: string;
-  email?: string;
+  /** Each adds its button: see `open-address` for what they may do. */
+  onWhatsApp?: () => void;
+  onCall?: () => void;
+  onMail?: () => void;
 }
 
-const icons = Images.icons.meet_the_team;
-
-/** Every way there is to reach a colleague. */
-export const ContactButtons = ({ name, phone, email }: Props) => (
-  <View style={styles.buttons}>
-    {!!phone && (
-      <>
-        <IconButton
-          label={`WhatsApp ${name}`}
-          icon={icons.whats_app}
-          onPress={() => openWhatsApp(phone, 'hello')}
-        />
-        <IconButton
-          label={`Phone ${name}`}
-          icon={icons.phone}
-          onPress={() => openURL(`tel:${phone}`)}
-        />
-      </>
-    )}
-    {!!email && (
-      <IconButton
-        label={`E-mail ${name}`}
-        icon={icons.mail}
-        onPress={() => openURL(`mailto:${email}`)}
-      />
-    )}
-  </View>
-);
+/** The ways there are to reach a colleague. */
+export function ContactButtons({ name, onWhatsApp, onCall, onMail }: Props) {
+  const { whats_app, phone, mail } = Images.icons.meet_the_team;
+  return (
+    <View style={styles.buttons}>
+      {onWhatsApp && (
+        <IconButton label={`WhatsApp ${name}`} icon={whats_app} onPress={onWhatsApp} />
+      )}
+      {onCall && <IconButton label={`Phone ${name}`} icon={phone} onPress={onCall} />}
+      {onMail && <IconButton label={`E-mail ${name}`} icon={mail} onPress={onMail} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8 },

@@ -7,15 +7,15 @@ import type { SheetProps } from '@/core/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Appearing } from '../motion/Appearing';
 import { Button } from '../buttons/Button';
-import { ISO, isClosed, isOutside, moveInside, readDay } from './date-limits';
 import { Divider } from '../layout/Divider';
+import { Appearing } from '../motion/Appearing';
+import { SheetTitle } from '../overlays/Sheet';
+import { SubHeading } from '../text/Typography';
+import { ISO, isClosed, isOutside, moveInside, readDay } from './date-limits';
 import { MonthGrid } from './MonthGrid';
 import { OptionGrid } from './OptionGrid';
-import { SheetTitle } from '../overlays/Sheet';
 import { TurningHead } from './TurningHead';
-import { SubHeading } from '../text/Typography';
 import { YearGrid } from './YearGrid';
 
 /** Days are "YYYY-MM-DD". What is no date counts as left out. */

@@ -8,8 +8,8 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Button } from '../buttons/Button';
-import { InlineCalendar } from './InlineCalendar';
 import { Sheet } from '../overlays/Sheet';
+import { InlineCalendar } from './InlineCalendar';
 
 const closed = {
   visible: false,

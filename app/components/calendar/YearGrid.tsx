@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { SubHeading } from '../text/Typography';
 import { isClosed, type Limits } from './date-limits';
 import { OptionGrid } from './OptionGrid';
 import { TurningHead } from './TurningHead';
-import { SubHeading } from '../text/Typography';
 
 interface Props {
   shown: Dayjs;

@@ -4,11 +4,11 @@ import { Colors, scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Button } from '../buttons/Button';
-import { PieChart } from './';
-import { Legend } from './Legend';
 import { CollapsibleCard } from '../layout/CollapsibleCard';
 import { Divider } from '../layout/Divider';
 import { TopHeading } from '../text/Typography';
+import { PieChart } from './';
+import { Legend } from './Legend';
 
 interface Props {
   title?: string;

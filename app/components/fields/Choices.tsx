@@ -4,10 +4,10 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Caption } from '../text/Typography';
 import { CustomTextArea } from './CustomTextArea';
 import { FieldLabel } from './Field';
 import { onSpace } from './space-key';
-import { Caption } from '../text/Typography';
 
 /** Stands for the answer "Other" where the others have their position. */
 export const OTHER = -2;
@@ -22,6 +22,8 @@ export interface ChoicesProps<Item extends Choice> {
   data: Item[];
   onChangeSelection: (index: number) => void;
   columns?: number;
+  /** The share of the first one in a row of two, from 0 to 1, where the other has a longer name. */
+  columnsProportion?: number;
   /** Draws a frame around each choice. */
   isCards?: boolean;
   disabled?: boolean;
@@ -49,7 +51,7 @@ interface Props<Item extends Choice> extends ChoicesProps<Item> {
 
 /** What `RadioList` and `CheckboxList` have in common. */
 export function Choices<Item extends Choice>({ data, role, isChosen, ...props }: Props<Item>) {
-  const { columns = 1, isCards, disabled, onChangeSelection } = props;
+  const { columns = 1, columnsProportion, isCards, disabled, onChangeSelection } = props;
   const t = useTexts();
   const label = useContext(FieldLabel);
 
@@ -83,6 +85,11 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
     );
   };
 
+  const shareOf = (index: number) => {
+    if (!columnsProportion || index > 1) return 1 / columns;
+    return index === 0 ? columnsProportion : 1 - columnsProportion;
+  };
+
   return (
     <View
       role={role === 'radio' ? 'radiogroup' : 'group'}
@@ -91,7 +98,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
     >
       <View style={[styles.grid, isCards && styles.apart]}>
         {data.map((item, index) => (
-          <View key={item.id} style={[styles.cell, { width: `${100 / columns}%` }]}>
+          <View key={item.id} style={[styles.cell, { width: `${100 * shareOf(index)}%` }]}>
             {choice(index, item)}
           </View>
         ))}

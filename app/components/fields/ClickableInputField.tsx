@@ -3,9 +3,9 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 
 import { Colors } from '@/core/theme';
 
+import { Caption, Text } from '../text/Typography';
 import { FieldLabel } from './Field';
 import { fieldFrame } from './field-frame';
-import { Caption, Text } from '../text/Typography';
 
 interface Props {
   value?: string;

@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Sheet } from '../overlays/Sheet';
+import { Caption } from '../text/Typography';
 import { ClickableInputField } from './ClickableInputField';
 import type { Checked } from './CustomTextInput';
 import { FieldError, FieldLabel } from './Field';
-import { Sheet } from '../overlays/Sheet';
-import { Caption } from '../text/Typography';
 import { Wheel } from './Wheel';
 
 interface Entry {

@@ -3,9 +3,9 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { Text } from '../text/Typography';
 import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
-import { Text } from '../text/Typography';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   disabled?: boolean;

@@ -8,13 +8,13 @@ import {
   type TextInputProps,
 } from 'react-native';
 
-import { validateEmail, validateTelephone } from '@/core/validations';
 import { Colors } from '@/core/theme';
+import { validateEmail, validateTelephone } from '@/core/validations';
 import { useTexts, type Translate } from '@/i18n';
 
+import { Text } from '../text/Typography';
 import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
-import { Text } from '../text/Typography';
 
 export interface Checked {
   /** Shows what is wrong with the value; with `force` also that it is missing. */

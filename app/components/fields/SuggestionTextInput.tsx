@@ -5,9 +5,9 @@ import { Colors } from '@/core/theme';
 import { validateText } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
+import { Caption, Text } from '../text/Typography';
 import { CustomTextInput, type Checked } from './CustomTextInput';
 import { FieldError } from './Field';
-import { Caption, Text } from '../text/Typography';
 
 interface Props {
   ref?: Ref<Checked>;

@@ -4,9 +4,9 @@ import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Text } from '../text/Typography';
 import { FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
-import { Text } from '../text/Typography';
 
 interface Props {
   /** Receives a new tag without blanks around it. Repeats are the owner's to refuse. */

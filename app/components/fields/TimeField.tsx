@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { showBottomSheet } from '@/core/app-actions';
 import { Images } from '@/core/theme';
 
-import { ClickableInputField } from './ClickableInputField';
 import { usePreloadedSheet } from '../sheets/sheet-contents';
+import { ClickableInputField } from './ClickableInputField';
 
 interface Props {
   label: string;

@@ -21,19 +21,32 @@ interface Props {
 export function Wheel({ items, index, onPick, label }: Props) {
   const scroll = useRef<ScrollView>(null);
   const middle = useRef(index);
+  // Set while it turns by itself: the rows that pass by then are nobody's choice.
+  const isTurning = useRef(false);
   const within = (at: number) => Math.max(0, Math.min(items.length - 1, at));
-  const turnTo = (at: number, animated = true) =>
-    scroll.current?.scrollTo({ y: within(at) * ROW, animated });
+  const show = (animated: boolean) =>
+    scroll.current?.scrollTo({ y: middle.current * ROW, animated });
+  const turnTo = (wanted: number) => {
+    const at = within(wanted);
+    if (at === middle.current) return;
+    isTurning.current = true;
+    middle.current = at;
+    onPick(at);
+    show(true);
+  };
+  const takeOver = () => void (isTurning.current = false);
 
   useEffect(() => {
     if (index === middle.current) return;
+    isTurning.current = true;
     middle.current = index;
     scroll.current?.scrollTo({ y: index * ROW, animated: true });
   }, [index]);
 
   const follow = (y: number) => {
     const at = within(Math.round(y / ROW));
-    if (at === middle.current) return;
+    if (at === middle.current) isTurning.current = false;
+    if (at === middle.current || isTurning.current) return;
     middle.current = at;
     onPick(at);
   };
@@ -63,7 +76,9 @@ export function Wheel({ items, index, onPick, label }: Props) {
         snapToInterval={ROW}
         decelerationRate="fast"
         scrollEventThrottle={16}
-        onLayout={() => turnTo(middle.current, false)}
+        onTouchStart={takeOver}
+        {...({ onWheel: takeOver } as object)}
+        onLayout={() => show(false)}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       >
         {items.map((item, at) => (

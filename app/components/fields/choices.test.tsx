@@ -1,13 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { createRef, useState } from 'react';
 
 import { startApp } from '@/main/testing';
 
-import { CustomDropdown } from './CustomDropdown';
-import { CustomModal } from '../overlays/CustomModal';
-import type { Checked } from './CustomTextInput';
 import { InlineCalendar } from '../calendar/InlineCalendar';
+import { MonthGrid } from '../calendar/MonthGrid';
+import { CustomModal } from '../overlays/CustomModal';
 import { Text } from '../text/Typography';
+import { CustomDropdown } from './CustomDropdown';
+import type { Checked } from './CustomTextInput';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -53,6 +55,11 @@ test('a dropdown opens at the chosen entry, and reports one only by Continue', (
   press('Continue');
   expect(chosen).toHaveBeenLastCalledWith({ name: '25', value: 'Twenty-five' });
   expect(screen.getByRole('button', { name: 'Twenty-five' })).toBeVisible();
+
+  press('Twenty-five');
+  fireEvent.press(screen.getByText('12'));
+  press('Continue');
+  expect(chosen).toHaveBeenLastCalledWith({ name: '12', value: '12' });
 });
 
 test.each([undefined, ''])('a dropdown that holds %p asks for a choice', (start) => {
@@ -106,4 +113,23 @@ test.each(['2024-03-05', '2024/03/05'])('a calendar takes %s and reports with sl
   press('1 April 2024');
   press('2 April 2024');
   expect(picked.mock.calls).toEqual([['2024/03/05'], ['2024/04/01']]);
+});
+
+test('marked days say what they are, and of these only a picked one can be pressed', () => {
+  const picked = jest.fn();
+  startApp([]).show(
+    <MonthGrid
+      month={dayjs('2024-03-01')}
+      marks={{
+        '2024-03-05': { look: 'waiting', label: 'Waiting for approval' },
+        '2024-03-06': { look: 'picked', label: 'Chosen' },
+      }}
+      onPick={picked}
+      onTurn={() => undefined}
+    />,
+  );
+  press('5 March 2024, Waiting for approval');
+  press('6 March 2024, Chosen');
+  press('7 March 2024');
+  expect(picked.mock.calls).toEqual([['2024-03-06'], ['2024-03-07']]);
 });

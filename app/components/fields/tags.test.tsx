@@ -3,8 +3,8 @@ import { useState } from 'react';
 
 import { startApp } from '@/main/testing';
 
-import { TagsCreator } from './TagsCreator';
 import { TagsView } from '../text/TagsView';
+import { TagsCreator } from './TagsCreator';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -8,9 +8,9 @@ import { validateDate } from '@/core/validations';
 import { translate, useTexts } from '@/i18n';
 
 import { Button } from '../buttons/Button';
+import { InlineCalendar } from '../calendar/InlineCalendar';
 import { ClickableInputField } from '../fields/ClickableInputField';
 import { FieldError, Reveal } from '../fields/Field';
-import { InlineCalendar } from '../calendar/InlineCalendar';
 import { Subtitle, Text } from '../text/Typography';
 
 /** "DD/MM/YYYY", or empty. */

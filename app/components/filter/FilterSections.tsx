@@ -4,9 +4,9 @@ import type { FilterChip, FilterView } from '@/core/app-actions';
 import { Colors } from '@/core/theme';
 import { useTexts, type Language } from '@/i18n';
 
+import { Divider } from '../layout/Divider';
 import { ChipsSection, isSameChip } from './ChipsSection';
 import { DateRange } from './DateRange';
-import { Divider } from '../layout/Divider';
 
 interface Props {
   filter: FilterView;

@@ -9,10 +9,10 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Button } from '../buttons/Button';
-import { errorOfRange } from './DateRange';
 import { Reveal } from '../fields/Field';
-import { FilterSections } from './FilterSections';
 import { Sheet } from '../overlays/Sheet';
+import { errorOfRange } from './DateRange';
+import { FilterSections } from './FilterSections';
 
 /** Shows what `showFilterView` has put into the store, and changes a copy of it until the user applies that. */
 export default function FilterView() {

@@ -12,10 +12,10 @@ import {
 
 import { Colors } from '@/core/theme';
 
-import { Card } from './Card';
+import { Unfolding } from '../motion/Unfolding';
 import { Chevron } from '../pictures/Chevron';
 import { Caption, Text } from '../text/Typography';
-import { Unfolding } from '../motion/Unfolding';
+import { Card } from './Card';
 
 interface Props {
   heading?: string;

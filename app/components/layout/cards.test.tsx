@@ -3,14 +3,14 @@ import { View } from 'react-native';
 
 import { startApp } from '@/main/testing';
 
+import { SummaryTilesCard } from '../charts/SummaryTilesCard';
+import { Pagination } from '../lists/Pagination';
+import { SkeletonLoader } from '../loading/SkeletonLoader';
+import { ScaledImage } from '../pictures/ScaledImage';
+import { StyledText } from '../text/StyledText';
+import { Caption } from '../text/Typography';
 import { Card } from './Card';
 import { CollapsibleCard } from './CollapsibleCard';
-import { Pagination } from '../lists/Pagination';
-import { ScaledImage } from '../pictures/ScaledImage';
-import { SkeletonLoader } from '../loading/SkeletonLoader';
-import { StyledText } from '../text/StyledText';
-import { SummaryTilesCard } from '../charts/SummaryTilesCard';
-import { Caption } from '../text/Typography';
 
 const { show } = startApp([]);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -2,7 +2,8 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
-import { Caption, Text } from '../text/Typography';
+import { Count } from '../text/CountBadge';
+import { Caption } from '../text/Typography';
 
 interface Props {
   title?: string;
@@ -31,15 +32,7 @@ export function Chip({ title = '', count = 0, selected = false, ...props }: Prop
         pressed && styles.pressed,
       ]}
     >
-      {count >= 0 && (
-        <Text
-          weight="bold"
-          align="center"
-          style={[styles.count, { color: back, backgroundColor: front }]}
-        >
-          {count > 99 ? '99+' : count}
-        </Text>
-      )}
+      {count >= 0 && <Count count={count} color={back} ground={front} />}
       <Caption weight="bold" style={{ color: front }}>
         {title}
       </Caption>
@@ -58,11 +51,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   pressed: { opacity: 0.7 },
-  count: {
-    overflow: 'hidden',
-    minWidth: 22,
-    paddingHorizontal: 5,
-    borderRadius: 11,
-    lineHeight: 22,
-  },
 });

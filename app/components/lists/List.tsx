@@ -5,14 +5,14 @@ import type { Progress } from '@/core/progress';
 import { Images } from '@/core/theme';
 
 import { Failed } from '../loading/Failed';
+import { Loader } from '../loading/Loader';
+import { Notice } from '../loading/Notice';
+import { RowsPlaceholder } from '../loading/RowsPlaceholder';
+import { useFailureToast } from '../loading/use-failure-toast';
 import { FlashList } from './FlashList';
 import { entriesOf, entriesOfRows, type Section } from './list-entries';
 import { ListEntry } from './ListEntry';
-import { Loader } from '../loading/Loader';
-import { Notice } from '../loading/Notice';
 import { PullToRefresh } from './PullToRefresh';
-import { RowsPlaceholder } from '../loading/RowsPlaceholder';
-import { useFailureToast } from '../loading/use-failure-toast';
 import { usePaging } from './use-paging';
 
 /** Undefined until the first reply: a list that failed is not an empty one. */

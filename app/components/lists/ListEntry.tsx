@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
-import type { Entry } from './list-entries';
 import { Subtitle } from '../text/Typography';
+import type { Entry } from './list-entries';
 
 interface Props<Row> {
   entry: Entry<Row>;

@@ -5,8 +5,8 @@ import { showCustomAlert } from '@/core/app-actions';
 import type { Progress } from '@/core/progress';
 import { startApp } from '@/main/testing';
 
-import { List, type ListProps } from './List';
 import { Caption } from '../text/Typography';
+import { List, type ListProps } from './List';
 
 interface Room {
   id: string;

@@ -4,8 +4,8 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Button } from '../buttons/Button';
-import { Notice } from './Notice';
 import { Text } from '../text/Typography';
+import { Notice } from './Notice';
 
 interface Props {
   onRetry: () => void;

@@ -4,12 +4,12 @@ import type { Alert } from '@/core/app-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { AlertDetails } from './AlertDetails';
-import { Appearing } from '../motion/Appearing';
 import { Button } from '../buttons/Button';
 import { Divider } from '../layout/Divider';
 import { Loader } from '../loading/Loader';
+import { Appearing } from '../motion/Appearing';
 import { Caption } from '../text/Typography';
+import { AlertDetails } from './AlertDetails';
 
 interface Props {
   alert: Alert;

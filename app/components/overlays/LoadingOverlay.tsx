@@ -5,10 +5,10 @@ import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Appearing } from '../motion/Appearing';
 import { Loader } from '../loading/Loader';
-import { Overlay } from './Overlay';
+import { Appearing } from '../motion/Appearing';
 import { Text } from '../text/Typography';
+import { Overlay } from './Overlay';
 
 /** A shorter one would only flicker. */
 const SHORTEST = 500;

@@ -12,9 +12,9 @@ import { handleBack } from '@/core/navigation';
 import { Colors } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';
-import { useLayerFocus } from './layer-focus';
 import { Leaving } from '../motion/leaving';
 import { followMotionSetting } from '../motion/reduced-motion';
+import { useLayerFocus } from './layer-focus';
 
 interface Layer {
   children: ReactNode;

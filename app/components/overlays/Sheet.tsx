@@ -11,9 +11,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';
-import { Overlay } from './Overlay';
 import { Sliding } from '../motion/Sliding';
 import { Subtitle } from '../text/Typography';
+import { Overlay } from './Overlay';
 
 interface Props {
   children: ReactNode;

@@ -6,9 +6,9 @@ import { pressBack } from '@/core/navigation';
 import { Colors } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';
-import { useLayerFocus } from './layer-focus';
 import { Leaving } from '../motion/leaving';
 import { Sliding } from '../motion/Sliding';
+import { useLayerFocus } from './layer-focus';
 
 interface Props {
   /** The screen that it lies over. */

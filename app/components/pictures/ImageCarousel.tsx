@@ -4,10 +4,10 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Colors, Images } from '@/core/theme';
 
 import { Carousel } from '../lists/Carousel';
+import { Caption, Text } from '../text/Typography';
 import { Picture } from './Picture';
 import type { PictureSource } from './picture-source';
 import { PictureViewer } from './PictureViewer';
-import { Caption, Text } from '../text/Typography';
 
 interface Props {
   /** What the pictures show, for screen readers. */

@@ -7,8 +7,8 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Button } from '../buttons/Button';
-import { Chevron } from '../pictures/Chevron';
 import { SheetTitle } from '../overlays/Sheet';
+import { Chevron } from '../pictures/Chevron';
 import { SubHeading } from '../text/Typography';
 
 /** Times of day are written "HH:mm". */

@@ -9,9 +9,9 @@ import { photo } from '@/platform/files/fake';
 import { permissions } from '@/platform/permissions';
 
 import { Button } from '../buttons/Button';
-import { ownSheets } from './sheet-contents';
-import { Text } from '../text/Typography';
 import { useFilePicker, type ChosenFile } from '../fields/use-file-picker';
+import { Text } from '../text/Typography';
+import { ownSheets } from './sheet-contents';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

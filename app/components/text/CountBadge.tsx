@@ -4,6 +4,23 @@ import { Colors } from '@/core/theme';
 
 import { SecondaryText } from './Typography';
 
+interface CountProps {
+  count: number;
+  color: string;
+  ground: string;
+}
+
+/** A figure in a pill. */
+export const Count = ({ count, color, ground }: CountProps) => (
+  <SecondaryText
+    weight="bold"
+    align="center"
+    style={[styles.count, { color, backgroundColor: ground }]}
+  >
+    {count > 99 ? '99+' : count}
+  </SecondaryText>
+);
+
 interface Props {
   count: number;
   /** For a badge on its own colour. */
@@ -11,12 +28,11 @@ interface Props {
 }
 
 /** How many are new; nothing for none. */
-export const CountBadge = ({ count, inverted }: Props) =>
-  count > 0 && (
-    <SecondaryText weight="bold" align="center" style={[styles.count, inverted && styles.inverted]}>
-      {count > 99 ? '99+' : count}
-    </SecondaryText>
-  );
+export function CountBadge({ count, inverted }: Props) {
+  const [white, pink] = [Colors.TEXT_WHITE_COLOR, Colors.BACKGROUND_RAZZMATAZZ_COLOR];
+  const [color, ground] = inverted ? [pink, white] : [white, pink];
+  return count > 0 && <Count count={count} color={color} ground={ground} />;
+}
 
 /** Marks something unread. What it marks has to say so in words too, for instance in its accessible name. */
 export const Dot = () => <View aria-hidden style={styles.dot} />;
@@ -30,12 +46,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     borderRadius: 11,
     lineHeight: 22,
-    color: Colors.TEXT_WHITE_COLOR,
-    backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
-  },
-  inverted: {
-    color: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
-    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.ACCENT_COLOR },
 });

@@ -28,7 +28,8 @@ const requestDolphinDataSaga = worker(actions.requestDolphinData, {
   *run() {
     const { dolphinToken = null } = yield* select((state) => state.homeReducer);
     const { profile } = yield* select((state) => state.appReducer);
-    const { name = '', mobilePhone: phone = '', employeeId } = profile ?? {};
+    if (!profile?.employeeId) return;
+    const { name = '', mobilePhone: phone = '', employeeId } = profile;
     const [firstName, lastName = ''] = name.split(' ');
     const person = { firstName, lastName, phone };
     const { data = [] } = yield* request(() => api.requestDolphinContacts(dolphinToken, person));

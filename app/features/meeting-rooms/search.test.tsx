@@ -69,6 +69,16 @@ test('searches where the last booking was, and tells when nothing is free', asyn
   await expect(app.reply(SEARCH, page([]))).rejects.toThrow('No open call');
 });
 
+test('floors that could not be loaded can be asked for again', async () => {
+  const app = await openForm();
+  fireEvent.press(screen.getByRole('radio', { name: 'Internal & External' }));
+  await app.reply('GET /ert/floor?floorStatus=true&buildingId=a', { status: 500 });
+  await press('OK');
+  await press('Retry');
+  await app.reply('GET /ert/floor?floorStatus=true&buildingId=a', floors);
+  expect(screen.getByRole('button', { name: 'Floor, Select floor' })).toBeEnabled();
+});
+
 test('outside guests are received at the headquarters, on two of its floors', async () => {
   const app = await openForm();
   fireEvent.press(screen.getByRole('radio', { name: 'Internal & External' }));

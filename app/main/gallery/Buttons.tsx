@@ -63,7 +63,7 @@ export default function Buttons() {
           </Button>
         </State>
         <State title="ways to reach somebody">
-          <ContactButtons name="Dimas" phone="081234567890" email="dimas@example.com" />
+          <ContactButtons name="Dimas" onWhatsApp={nothing} onCall={nothing} onMail={nothing} />
         </State>
         <State title="two equal ones, long labels">
           <View style={styles.pair}>

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
-import { CountBadge, Dot } from '@/components/text/CountBadge';
 import { Divider } from '@/components/layout/Divider';
-import { Loaded } from '@/components/loading/Loaded';
+import { Tabs } from '@/components/layout/Tabs';
 import { Pagination } from '@/components/lists/Pagination';
+import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { CountBadge, Dot } from '@/components/text/CountBadge';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { StyledText } from '@/components/text/StyledText';
-import { Tabs } from '@/components/layout/Tabs';
 import { Caption, Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 

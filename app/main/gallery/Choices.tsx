@@ -2,15 +2,15 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { CheckboxList } from '@/components/fields/CheckboxList';
-import { CustomDropdown } from '@/components/fields/CustomDropdown';
-import { CustomModal } from '@/components/overlays/CustomModal';
-import type { Checked } from '@/components/fields/CustomTextInput';
-import { Field } from '@/components/fields/Field';
 import { InlineCalendar } from '@/components/calendar/InlineCalendar';
 import { MonthGrid, type DayMark } from '@/components/calendar/MonthGrid';
+import { CheckboxList } from '@/components/fields/CheckboxList';
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import type { Checked } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
 import { RadioList } from '@/components/fields/RadioList';
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
+import { CustomModal } from '@/components/overlays/CustomModal';
 import { Caption, Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 

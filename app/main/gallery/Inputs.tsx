@@ -9,8 +9,8 @@ import { PinField } from '@/components/fields/PinField';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
 import { TagsCreator } from '@/components/fields/TagsCreator';
-import { TagsView } from '@/components/text/TagsView';
 import { TimeField } from '@/components/fields/TimeField';
+import { TagsView } from '@/components/text/TagsView';
 import { Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 

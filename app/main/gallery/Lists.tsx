@@ -2,10 +2,10 @@ import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
-import { Dot } from '@/components/text/CountBadge';
+import { Tabs } from '@/components/layout/Tabs';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { List } from '@/components/lists/List';
-import { Tabs } from '@/components/layout/Tabs';
+import { Dot } from '@/components/text/CountBadge';
 import { Caption, Text } from '@/components/text/Typography';
 import type { Progress } from '@/core/progress';
 

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
-import { ChipList } from '@/components/lists/ChipList';
 import { DateField } from '@/components/fields/DateField';
-import { TimeField } from '@/components/fields/TimeField';
-import { Caption } from '@/components/text/Typography';
 import { Field } from '@/components/fields/Field';
 import type { Times } from '@/components/fields/time-window';
+import { TimeField } from '@/components/fields/TimeField';
 import { TimeWindow } from '@/components/fields/TimeWindow';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker, type ChosenFile } from '@/components/fields/use-file-picker';
+import { ChipList } from '@/components/lists/ChipList';
+import { Caption } from '@/components/text/Typography';
 import {
   setDatePickerVisible,
   showBottomSheet,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { BottomBar } from '@/components/layout/BottomBar';
 import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { hourOf } from '@/components/text/dates';
 import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
-import { Facts } from '@/components/text/Facts';
 import { hourOf } from '@/components/text/dates';
+import { Facts } from '@/components/text/Facts';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';

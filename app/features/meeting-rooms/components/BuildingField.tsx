@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { Field } from '@/components/fields/Field';
-import { Loaded } from '@/components/loading/Loaded';
 import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
+import { Loaded } from '@/components/loading/Loaded';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/layout/Card';
+import { IconButton } from '@/components/buttons/IconButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
-import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/layout/Card';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Colors, Images } from '@/core/theme';
 import { regexEmail, regexNoEmptyString, regexTelephone } from '@/core/validations';

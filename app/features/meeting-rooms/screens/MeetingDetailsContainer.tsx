@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Loaded } from '@/components/loading/Loaded';
 import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
 import { useClearing } from '@/core/clearing';
 import { useLoading, type ScreenProps } from '@/core/navigation';
 import { useProgress } from '@/core/progress';

@@ -2,8 +2,8 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { List } from '@/components/lists/List';
 import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
 import { useClearingAtClose } from '@/core/clearing';
 import { useLoading, type ScreenProps } from '@/core/navigation';
 import { sectionsOf } from '@/core/paging';
