@@ -49,6 +49,11 @@ test('sends a survey on an outlet, and asks what has become of the visit', async
     path: '/cms/ro-schedule/visit',
     body: { status: 200, data: schedule },
   });
+  sandbox.order({
+    method: 'GET',
+    path: '/cms/retail-outlet/outlet',
+    body: { status: 200, data: { id: 'outlet', roName: 'Toko Sinar' } },
+  });
   const uri = `${baseURL}/prod/portal/en/redirect-mobile?path=/feedback/ro-survey/visit&${tokens}`;
   await open('WebViewContainer', {
     params: { uri, type: 'ROVIA' },
