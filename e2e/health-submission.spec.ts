@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test } from './fixtures';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { expect, press, test } from './fixtures';
 
 test('checks in, also when the first try fails, and changes to a leave', async ({
   page,

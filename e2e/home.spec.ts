@@ -1,24 +1,23 @@
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 
 test('walks through the menu, shares the referral, and comes back to the same place', async ({
   page,
   open,
 }) => {
   await open('HomeStack');
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await expect(page.getByText('Ayu Lestari')).toBeVisible();
-  await press('Menu');
-  await press('E-Market & Auction');
-  await press('Promote Tavira');
+  await press(page, 'Menu');
+  await press(page, 'E-Market & Auction');
+  await press(page, 'Promote Tavira');
   const code = page.getByRole('img', { name: 'QR Code' });
   await expect(code).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(code).toBeHidden();
 
   // What it opens covers the drawer, which is still there afterwards.
-  await press('E-Market');
+  await press(page, 'E-Market');
   await expect(page.getByText('Not Available Yet')).toBeVisible();
-  await press('Back');
+  await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Promote Tavira' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();

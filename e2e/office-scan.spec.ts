@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 
 const tower = { latitude: -6.22466, longitude: 106.80938 };
 test.use({ geolocation: tower, permissions: ['geolocation', 'camera'] });
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** As the panel beside the app does it. */
 const scan = (page: Page, value: string) =>

@@ -13,6 +13,7 @@ interface Props {
 
 const GAP = 20;
 
+/** Fills the screen. A field or two above a list need no form: a `Field` and a `Button` do. */
 export function Form({ children, footer }: Props) {
   const scroll = useRef<ScrollView>(null);
   const bar = useRef<View>(null);

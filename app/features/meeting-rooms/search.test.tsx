@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setLatestBookedBuilding } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
-import { startApp } from '@/main/testing';
+import { press, startApp } from '@/main/testing';
 
 import { meetingRooms } from '.';
 import MeetingRoomDetailContainer from './screens/MeetingRoomDetailContainer';
@@ -36,10 +36,6 @@ const room = (id: string, more = {}) => ({
 });
 const search: RoomSearch = { selectedType: 'INTERNAL', date: '2026-03-05', building: tower };
 const SEARCH = 'GET /cms/meeting-room/search?';
-
-/** What lies above the screen may still be leaving. */
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 
 async function openForm() {
   setClock('2026-03-05T09:00');

@@ -31,6 +31,7 @@ export default function MeetingRoomSearchResultsContainer({
     (pageNo = 1) => dispatch(actions.requestSearchResults({ search, pageNo })),
     [dispatch, search],
   );
+  // The search form has loaded the first page. Other lists take `useClearing` and `useLoading(load)`.
   useClearingAtClose(actions.clearSearchResults);
   useLoading(load, rooms !== undefined);
 
