@@ -15,9 +15,11 @@ import {
 } from './navigation';
 
 const Blank = () => null;
-const load = async () => ({ default: Blank });
 const screens: Feature<Pick<Routes, 'HomeStack' | 'MainLogin' | 'Auth'>> = {
-  screens: { HomeStack: load, MainLogin: load, Auth: load },
+  screens: { HomeStack: {}, MainLogin: {}, Auth: {} },
+  contents: async () => ({
+    default: { screens: { HomeStack: Blank, MainLogin: Blank, Auth: Blank } },
+  }),
 };
 
 const open = (...names: ('HomeStack' | 'MainLogin' | 'Auth')[]) =>

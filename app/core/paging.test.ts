@@ -1,4 +1,4 @@
-import { addPage, sectionsOf } from './paging';
+import { addPage } from './paging';
 
 test.each([
   ['the first page begins anew', { pageNo: 1 }, ['c'], ['c'], 2],
@@ -14,12 +14,4 @@ test.each([
   ['without a total an empty page is the last', { pageNo: 3 }, [], ['a', 'b'], undefined],
 ])('%s', (_, envelope, page, rows, nextPage) => {
   expect(addPage({ rows: ['a', 'b'], nextPage: 2 }, envelope, page)).toEqual({ rows, nextPage });
-});
-
-test('a section goes on with rows of a later page', () => {
-  const rows = ['12 Toba', '21 Poso', '12 Dago'];
-  expect(sectionsOf(rows, (row) => row.slice(0, 2))).toEqual([
-    { title: '12', data: ['12 Toba', '12 Dago'] },
-    { title: '21', data: ['21 Poso'] },
-  ]);
 });

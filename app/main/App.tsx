@@ -24,7 +24,7 @@ void SplashScreen.preventAutoHideAsync();
 const showLanguage = () => setLanguage(selectedLanguage(store.getState())).catch(() => undefined);
 store.subscribe(showLanguage);
 
-const sheets = sheetsOf(features);
+const sheets = sheetsOf(features, store);
 const gallery = galleryInAddress();
 const Gallery = lazyComponent(() => import('./gallery/Gallery'));
 

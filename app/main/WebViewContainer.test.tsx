@@ -15,8 +15,9 @@ import WebViewContainer from './WebViewContainer';
 
 const ayu = { id: 'ayu', name: 'Ayu Lestari', employeeId: '000123', mobilePhone: '+62 1' };
 
-function openPage(params: WebViewParams) {
+async function openPage(params: WebViewParams) {
   const app = startApp([home, outletVisits]);
+  await app.workersReady();
   app.dispatch(saveProfile(ayu));
   const { unmount } = app.show(<WebViewContainer route={{ params }} />);
   const view = () => screen.UNSAFE_getByType(WebView).props as WebViewProps;
@@ -27,8 +28,8 @@ function openPage(params: WebViewParams) {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('an article takes its title from the portal, and tells that it was read', () => {
-  const page = openPage({ uri: 'https://portal.test/a', type: 'NEWS' });
+test('an article takes its title from the portal, and tells that it was read', async () => {
+  const page = await openPage({ uri: 'https://portal.test/a', type: 'NEWS' });
   const tell = (message: string) => act(() => page.view().onMessage?.(message));
   tell('{"type":"headerTextVisible","value":"Town Hall"}');
   tell('{"type":"headerTextHidden"}');
@@ -46,18 +47,24 @@ test.each([
   ['NEWS', 'https://portal.test/a.pdf', true, 0],
   [undefined, 'tel:123', true, 1],
   [undefined, 'intent://scan/#Intent;end', true, 0],
-] as const)('in a page of the kind %s, %s stays inside: %s', (type, address, stays, calls) => {
-  const page = openPage({ uri: 'https://portal.test/', type });
-  page.visit('https://portal.test/');
-  expect(page.view().mayOpen?.(address)).toBe(stays);
-  expect(links.open).toHaveBeenCalledTimes(calls);
-});
+] as const)(
+  'in a page of the kind %s, %s stays inside: %s',
+  async (type, address, stays, calls) => {
+    const page = await openPage({ uri: 'https://portal.test/', type });
+    page.visit('https://portal.test/');
+    expect(page.view().mayOpen?.(address)).toBe(stays);
+    expect(links.open).toHaveBeenCalledTimes(calls);
+  },
+);
 
 test.each([
   ['closes when the visit is up to date', { status: 200, data: { id: '7', roID: '8', a: 1 } }, 1],
   ['stays open when the visit cannot be loaded', { status: 500 }, 0],
 ])('a survey that has been sent %s', async (_, visit, closings) => {
-  const page = openPage({ uri: 'https://portal.test/?path=/feedback/ro-survey/7', type: 'ROVIA' });
+  const page = await openPage({
+    uri: 'https://portal.test/?path=/feedback/ro-survey/7',
+    type: 'ROVIA',
+  });
   expect(screen.getByRole('heading', { name: 'RO Feedback' })).toBeVisible();
   jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
   const close = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
@@ -79,7 +86,7 @@ const contactWith = (...additionalField: string[]) => ({
 });
 
 test('takes the mark off a contact whom the chat vendor wants to be asked', async () => {
-  const page = openPage({ uri: 'https://chat.test', type: 'CHATBOT', title: 'Kivo Chatbot' });
+  const page = await openPage({ uri: 'https://chat.test', type: 'CHATBOT', title: 'Kivo Chatbot' });
   page.close();
   const contact = contactWith('{"name":"team","value":"A"}', '{"name":"survey","value":"true"}');
   await page.reply('GET', contact);
@@ -106,7 +113,7 @@ test.each([
   ['nobody', {}],
   ['an error', { status: 401, errorCode: 11002 }],
 ])('lets the contact be when the vendor answers with %s', async (_, answer) => {
-  const page = openPage({ uri: 'https://chat.test', type: 'CHATBOT' });
+  const page = await openPage({ uri: 'https://chat.test', type: 'CHATBOT' });
   page.close();
   await page.reply('GET', answer);
   expect(page.sent).toHaveLength(1);

@@ -10,21 +10,25 @@ import { Notice } from '../loading/Notice';
 import { RowsPlaceholder } from '../loading/RowsPlaceholder';
 import { useFailureToast } from '../loading/use-failure-toast';
 import { FlashList } from './FlashList';
-import { entriesOf, entriesOfRows, type Section } from './list-entries';
+import { entriesOf } from './list-entries';
 import { ListEntry } from './ListEntry';
 import { PullToRefresh } from './PullToRefresh';
 import { usePaging } from './use-paging';
 
-/** Undefined until the first reply: a list that failed is not an empty one. */
-type Content<Row> =
-  | { rows: Row[] | undefined; sections?: undefined }
-  | { sections: Section<Row>[] | undefined; rows?: undefined };
-
-export type ListProps<Row> = Content<Row> & {
-  /** Of the action that loads it: `useProgress(requestSearchResults)`. */
+export interface ListProps<Row> {
+  /** Undefined until the first reply: a list that failed is not an empty one. */
+  rows: Row[] | undefined;
+  /** Of the action that loads it. */
   progress: Progress;
   /** The same function at every drawing, from outside the screen or by `useCallback`: else all rows are drawn anew. */
   renderRow: (row: Row) => ReactElement;
+  /** Which section a row belongs to. A section is headed by its `sectionTitle`, else by its name. */
+  sectionOf?: (row: Row) => string;
+  sectionTitle?: (section: string) => string;
+  /** Stands before each title. */
+  sectionIcon?: ImageSourcePropType;
+  /** For what is over: the titles are grey. */
+  faded?: boolean;
   onReload: () => void;
   /** Asks for the next page; leave it out after the last. */
   onMore?: () => void;
@@ -37,18 +41,20 @@ export type ListProps<Row> = Content<Row> & {
   columns?: number;
   /** For rows that are no cards: a line between them in place of a gap. */
   lined?: boolean;
-};
+  testID?: string;
+}
 
 /**
- * Every list of the app. Give it `rows`, or `sections` such as `{ title: 'Floor 12', data: rooms }`:
- * how it loads, refreshes, grows, is empty or fails, it shows by itself. Rows are known by their `id`,
+ * Every list of the app: `<List {...useList(requestRooms, { building })} renderRow={…} emptyText={…} />`.
+ * How it loads, refreshes, grows, is empty or fails, it shows by itself. Rows are known by their `id`,
  * where they have one. The page `?gallery=Lists` shows all kinds.
  */
 export function List<Row extends object>(props: ListProps<Row>) {
-  const { rows, sections, progress, renderRow, onReload, header, columns, lined } = props;
+  const { rows, sectionOf, sectionTitle, progress, renderRow, onReload, ...look } = props;
+  const { header, columns, lined, testID, sectionIcon, faded } = look;
   const entries = useMemo(
-    () => (sections ? entriesOf(sections) : rows && entriesOfRows(rows)),
-    [rows, sections],
+    () => rows && entriesOf(rows, sectionOf, sectionTitle),
+    [rows, sectionOf, sectionTitle],
   );
   const paging = usePaging(props);
   useFailureToast(progress, !!entries && !paging.hasMoreFailed);
@@ -59,21 +65,24 @@ export function List<Row extends object>(props: ListProps<Row>) {
     <Notice picture={props.emptyPicture ?? Images.icons.empty_folder} text={props.emptyText}>
       {props.emptyButton}
     </Notice>
-  ) : isComing ? (
-    <RowsPlaceholder inSections={'sections' in props} columns={columns} lined={lined} />
+  ) : progress === 'idle' ? undefined : isComing ? (
+    <RowsPlaceholder inSections={!!sectionOf} columns={columns} lined={lined} />
   ) : (
     <Failed onRetry={onReload} />
   );
 
   const renderItem = useCallback(
     ({ index }: { index: number }) =>
-      entries ? <ListEntry entry={entries[index]} renderRow={renderRow} lined={lined} /> : null,
-    [entries, renderRow, lined],
+      entries ? (
+        <ListEntry {...{ entry: entries[index], renderRow, lined, sectionIcon, faded }} />
+      ) : null,
+    [entries, renderRow, lined, sectionIcon, faded],
   );
   return (
     <PullToRefresh {...pull}>
       <FlashList
         {...pull}
+        testID={testID}
         data={entries ?? none}
         keyExtractor={({ key }) => key}
         getItemType={({ title }) => (title === undefined ? 'row' : 'title')}

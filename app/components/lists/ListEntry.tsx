@@ -1,5 +1,5 @@
 import { memo, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
@@ -10,19 +10,27 @@ interface Props<Row> {
   entry: Entry<Row>;
   renderRow: (row: Row) => ReactElement;
   lined?: boolean;
+  sectionIcon?: ImageSourcePropType;
+  faded?: boolean;
 }
 
-function AnyEntry<Row>({ entry: { title, row, isFirst }, renderRow, lined }: Props<Row>) {
+function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded }: Props<Row>) {
+  const { title, row, isFirst } = entry;
   if (title === undefined)
     return <View style={lined ? !isFirst && styles.line : styles.card}>{renderRow(row)}</View>;
+  const isBlue = lined || sectionIcon;
+  const color = faded
+    ? Colors.TEXT_ASH
+    : isBlue
+      ? Colors.PRIMARY_COLOR
+      : Colors.TEXT_EBONY_CLAY_COLOR;
   return (
-    <Subtitle
-      role="heading"
-      weight="bold"
-      style={[styles.title, !isFirst && styles.next, lined && styles.blue]}
-    >
-      {title}
-    </Subtitle>
+    <View style={[styles.title, !isFirst && styles.next, lined && styles.flush]}>
+      {sectionIcon && <Image source={sectionIcon} style={[styles.icon, { tintColor: color }]} />}
+      <Subtitle role="heading" weight="bold" style={[styles.words, { color }]}>
+        {title}
+      </Subtitle>
+    </View>
   );
 }
 
@@ -34,13 +42,22 @@ export const ListEntry = memo(
     before.entry.title === after.entry.title &&
     before.entry.isFirst === after.entry.isFirst &&
     before.renderRow === after.renderRow &&
-    before.lined === after.lined,
+    before.lined === after.lined &&
+    before.faded === after.faded,
 ) as typeof AnyEntry;
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12 },
   line: { borderTopWidth: 1, borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR },
-  title: { marginHorizontal: 5, paddingBottom: 12 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 5,
+    paddingBottom: 12,
+  },
   next: { paddingTop: 16 },
-  blue: { marginHorizontal: 0, color: Colors.PRIMARY_COLOR },
+  flush: { marginHorizontal: 0 },
+  icon: { width: 20, height: 20, resizeMode: 'contain' },
+  words: { flexShrink: 1 },
 });

@@ -1,16 +1,13 @@
-export interface Section<Row> {
-  title: string;
-  data: Row[];
-}
-
 /** What a list draws below each other: rows, and the titles of their sections. */
 export type Entry<Row> = { key: string; isFirst: boolean } & (
   { title: string; row?: undefined } | { title?: undefined; row: Row }
 );
 
-export const entriesOfRows = <Row extends object>(rows: Row[]) => entriesOf([{ data: rows }]);
-
-export function entriesOf<Row extends object>(sections: { title?: string; data: Row[] }[]) {
+export function entriesOf<Row extends object>(
+  rows: Row[],
+  sectionOf?: (row: Row) => string,
+  sectionTitle = (section: string) => section,
+) {
   const entries: Entry<Row>[] = [];
   const keys = new Set<string>();
   // A row that moved on to the next page meanwhile comes twice.
@@ -19,13 +16,28 @@ export function entriesOf<Row extends object>(sections: { title?: string; data: 
     keys.add(key);
     return key;
   };
-  for (const { title, data } of sections) {
-    if (title !== undefined)
-      entries.push({ key: unique(`section ${title}`), title, isFirst: entries.length === 0 });
-    data.forEach((row, at) => {
-      const id = 'id' in row ? row.id : entries.length;
-      entries.push({ key: unique(String(id)), row, isFirst: at === 0 });
-    });
-  }
+  const add = (row: Row, at: number) => {
+    const id = 'id' in row ? row.id : entries.length;
+    entries.push({ key: unique(String(id)), row, isFirst: at === 0 });
+  };
+  if (!sectionOf) rows.forEach(add);
+  else
+    for (const [section, members] of grouped(rows, sectionOf)) {
+      const key = unique(`section ${section}`);
+      entries.push({ key, title: sectionTitle(section), isFirst: entries.length === 0 });
+      members.forEach(add);
+    }
   return entries;
+}
+
+/** Together, even if they came with different pages. */
+function grouped<Row>(rows: Row[], sectionOf: (row: Row) => string) {
+  const sections = new Map<string, Row[]>();
+  for (const row of rows) {
+    const section = sectionOf(row);
+    const members = sections.get(section);
+    if (members) members.push(row);
+    else sections.set(section, [row]);
+  }
+  return sections;
 }

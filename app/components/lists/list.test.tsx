@@ -16,6 +16,7 @@ interface Room {
 type Shown = Partial<Record<keyof ListProps<Room>, unknown>>;
 
 const room = (name: string, id = name) => ({ id, name });
+const nameOf = ({ name }: Room) => name;
 const FAILED = 'An error has occurred';
 
 /** The list measures its rows before it tells that it has come to its end. */
@@ -57,7 +58,7 @@ test.each<[string, Shown, string]>([
   ['loads', { progress: 'running' }, 'Please wait'],
   ['has failed', { progress: 'failed' }, FAILED],
   ['is empty', { progress: 'done', rows: [] }, 'No rooms'],
-  ['is empty, in sections', { progress: 'done', sections: [] }, 'No rooms'],
+  ['is empty, in sections', { progress: 'done', rows: [], sectionOf: nameOf }, 'No rooms'],
 ])('a list that %s says so below its header', async (_, props, text) => {
   await showList(props);
   expect(screen.getByText('Search filter')).toBeVisible();
@@ -65,12 +66,10 @@ test.each<[string, Shown, string]>([
 });
 
 test('sections of the same title, and rows that come twice, all show', async () => {
-  const sections = [
-    { title: '05 March', data: [room('Toba'), room('Bromo')] },
-    { title: '05 March', data: [room('Toba'), room('Semeru')] },
-  ];
-  await showList({ progress: 'done', sections });
-  expect(screen.getAllByRole('heading', { name: '05 March' })).toHaveLength(2);
+  const rows = [room('Toba', '1a'), room('Bromo', '2a'), room('Toba', '1a'), room('Semeru', '1b')];
+  const sectionOf = ({ id }: Room) => id[0];
+  await showList({ progress: 'done', rows, sectionOf, sectionTitle: () => 'Floor' });
+  expect(screen.getAllByRole('heading', { name: 'Floor' })).toHaveLength(2);
   expect(screen.getAllByText('Toba')).toHaveLength(2);
   expect(screen.getByText('Semeru')).toBeVisible();
 });

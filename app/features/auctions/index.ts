@@ -1,5 +1,8 @@
 import type { Feature } from '@/core/feature';
 
-import { auctionSagas } from './sagas';
+import * as actions from './actions';
 
-export const auctions: Feature = { workers: () => auctionSagas };
+export const auctions: Feature = {
+  actions,
+  contents: () => import('./contents'),
+};

@@ -1,9 +1,10 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { familyMembersReducer } from './reducer';
-import { familyMemberSagas } from './sagas';
 
 export const familyMembers: Feature = {
+  actions,
   reducers: { familyMembersReducer },
-  workers: () => familyMemberSagas,
+  contents: () => import('./contents'),
 };

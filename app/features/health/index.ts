@@ -1,17 +1,18 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { healthReducer } from './reducer';
 import type { HealthRoutes } from './routes';
-import { healthSagas } from './sagas';
 
 export const health: Feature<Omit<HealthRoutes, 'ScanQRContainer'>> = {
+  actions,
   reducers: { healthReducer },
-  workers: () => healthSagas,
   screens: {
-    HealthDashboard: () => import('./screens/HealthDashboardContainer'),
-    HealthSubmission: () => import('./screens/HealthSubmissionContainer'),
-    ON_LEAVE_SUBMISSION: () => import('./screens/OnLeaveSubmissionContainer'),
-    MoodSubmissionContainer: () => import('./screens/MoodSubmissionContainer'),
-    QRScanStatusDetailContainer: () => import('./screens/QRScanStatusDetailContainer'),
+    HealthDashboard: {},
+    HealthSubmission: {},
+    ON_LEAVE_SUBMISSION: {},
+    MoodSubmissionContainer: {},
+    QRScanStatusDetailContainer: {},
   },
+  contents: () => import('./contents'),
 };

@@ -8,8 +8,9 @@ import * as actions from './actions';
 const MODE = 'GET /ert/config';
 const employee: Tokens = { accessToken: 'first', userType: 'AzureUser' };
 
-function start(tokens = employee) {
+async function start(tokens = employee) {
   const app = startApp([health], tokens);
+  await app.workersReady();
   return { ...app, slice: () => app.getState().healthReducer };
 }
 
@@ -17,7 +18,7 @@ test.each([
   ['employees get the mode that the server chose', 'AzureUser', false, 'ERT_WORKING_STATUS'],
   ['guests always tell how they are', 'ExternalUser', true, 'ERT_WORKPLACE'],
 ] as const)('%s', async (_, userType, healthAssessment, list) => {
-  const app = start({ accessToken: 'first', userType });
+  const app = await start({ accessToken: 'first', userType });
   app.dispatch(actions.getErtWorkPlaces());
   expect(app.sent).toEqual([]);
 
@@ -41,7 +42,7 @@ test.each([
   ['working status', '400', { status: 400 }, {}],
   ['working status', 'failure', { status: 503 }, undefined],
 ])("today's %s after a %s", async (kind, _, reply, stored) => {
-  const app = start();
+  const app = await start();
   const isHealth = kind === 'health';
   const value = () => app.slice()[isHealth ? 'dailyHealthData' : 'hybridReservationDetails'];
   app.dispatch(isHealth ? actions.getSubmittedHealthData() : actions.getWorkingStatus());
@@ -55,7 +56,7 @@ const sendHealth = (callBack = jest.fn()) =>
   actions.submitDailyHealthAssessment({ healthStatus: 'GOOD', workplace: 'WFH', callBack });
 
 test('a look-up from before the submission cannot take it back', async () => {
-  const app = start();
+  const app = await start();
   app.dispatch(actions.getSubmittedHealthData(), sendHealth());
   await app.reply('POST /ert/health', { status: 200, data: record });
   await app.reply('GET /ert/health/myhealth', { status: 400 });
@@ -67,7 +68,7 @@ test.each([
   ['the general alert', { status: 500 }, 'Do try again later.'],
   ['no words of a gateway', '<html>Bad request</html>', 'Do try again later.'],
 ])('a refused submission is told in %s', async (_, reply, body) => {
-  const app = start();
+  const app = await start();
   const callBack = jest.fn();
   app.dispatch(sendHealth(callBack), sendHealth(callBack));
   expect(app.sent).toHaveLength(1);
@@ -87,7 +88,7 @@ test.each([
   ],
 ])('when the reply to %s is lost, the backend tells what has arrived', async (...row) => {
   const [sent, question, action, known] = row;
-  const app = start();
+  const app = await start();
   app.dispatch(action);
   await app.reply(sent, 'Gateway timeout', 504);
   await app.reply(question, { status: 200, data: Object.values(known)[0] });
@@ -96,7 +97,7 @@ test.each([
 
 test("yesterday's answer counts no more today, even if today's cannot be loaded", async () => {
   setClock('2026-03-05T17:00');
-  const app = start();
+  const app = await start();
   app.dispatch(actions.getSubmittedHealthData());
   await app.reply('GET /ert/health/myhealth', { status: 200, data: record });
   setClock('2026-03-06T07:00');
@@ -123,7 +124,7 @@ test.each([
     { latitude: '0', longitude: '109.25' },
   ],
 ] as const)('%j is sent as %j with the health, as %j with the status', async (at, ...sent) => {
-  const app = start();
+  const app = await start();
   const status = { status: 'WFO', reason: '' } as const;
   app.dispatch(
     actions.setLocationData(at),
@@ -137,7 +138,7 @@ test.each([
 });
 
 test('a withdrawn status leaves none, a refused withdrawal leaves it', async () => {
-  const app = start();
+  const app = await start();
   const callBack = jest.fn();
   app.dispatch(actions.setWorkingStatus({ status: 'WFH' }));
   app.dispatch(actions.submitWorkingStatus({ method: 'DELETE', callBack }));
@@ -155,7 +156,7 @@ test.each([
   ['the emergency team counts everybody', ['ROLE_USER', 'ERT_TEAM'], 'All'],
   ['a leader counts the team', ['ROLE_USER'], 'MyTeam'],
 ])('%s', async (_, role, whose) => {
-  const app = start({ ...employee, role });
+  const app = await start({ ...employee, role });
   app.dispatch(actions.getMemberCounts());
   await app.reply(`GET /dashboard/${whose}HealthSubCount`, { status: 200, data: 3 });
   await app.reply(`GET /dashboard/${whose}HealthNotSubCount`, { status: 200, data: 2 });
@@ -174,14 +175,14 @@ test.each([
   [{ status: 200, data: { memberReserved: 0 } }, 0],
   [{ status: 200, data: {} }, -1],
 ])('the reply %j gives %i reserved days', async (reply, count) => {
-  const app = start();
+  const app = await start();
   app.dispatch(actions.getReservationCount());
   await app.reply('GET /ert/wforeservation/countsubordinate', reply);
   expect(app.slice().reservationCount).toBe(count);
 });
 
 test('a refused code goes back to the scanner, not to an alert', async () => {
-  const app = start();
+  const app = await start();
   const callback = jest.fn();
   const data = { qrCode: 'a', date: '2026-03-05 08:00:00', latitude: '1', longitude: '2' };
   app.dispatch(actions.submitQRData({ data, callback }));
@@ -191,7 +192,7 @@ test('a refused code goes back to the scanner, not to an alert', async () => {
 });
 
 test('the saved mood is read anew, since others may add to it', async () => {
-  const app = start();
+  const app = await start();
   const callback = jest.fn();
   const mood = { moodType: 'SAD', submitType: 'ANONYMOUS', remark: '' } as const;
   app.dispatch(actions.requestToSaveUserMood({ ...mood, callback }));

@@ -21,8 +21,9 @@ const places = ['WFH', 'WFO', 'MOBILE', 'LEAVE', 'SICK', 'MOON'].map(place);
 // Whoever replaces a screen looks at what lies below.
 jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
 
-const start = (healthAssessment = false) => {
+const start = async (healthAssessment = false) => {
   const app = startApp([health, officeScan], ayu);
+  await app.workersReady();
   app.dispatch(actions.setErtType({ healthAssessment }));
   return app;
 };
@@ -42,7 +43,7 @@ test.each([
 ])(
   'with the health told daily: %s, a tap on %s sends %s',
   async (isCallTree, code, line, visited) => {
-    const app = start(isCallTree);
+    const app = await start(isCallTree);
     app.dispatch(actions.saveErtWorkPlaces(places));
     app.show(<HealthSubmissionContainer />);
     const choice = screen.getByRole('button', { name: code });
@@ -55,7 +56,7 @@ test.each([
 );
 
 test('a refused status is told, and can be sent again', async () => {
-  const app = start();
+  const app = await start();
   app.show(<HealthSubmissionContainer />);
   await app.reply('GET /appvalue/ERT_WORKING_STATUS', { status: 503 });
   press('Retry');
@@ -71,7 +72,7 @@ test('a refused status is told, and can be sent again', async () => {
 });
 
 test('another leave needs a reason, which a refusal and a change of mind leave as it is', async () => {
-  const app = start();
+  const app = await start();
   app.show(<OnLeaveSubmissionContainer />);
   const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
   const submit = () => screen.getByRole('button', { name: 'Submit' });
@@ -107,7 +108,7 @@ test.each([
 ] as const)(
   'with the health told daily: %s, a mood with %j leads to %j',
   async (mode, params, to) => {
-    const app = start(mode);
+    const app = await start(mode);
     app.show(<MoodSubmissionContainer route={{ params }} />);
     const submit = screen.getByRole('button', { name: 'Submit' });
     const remark = screen.getByPlaceholderText('Type Description here');
@@ -135,7 +136,7 @@ test.each([
   ['WFH', false, [/allowed to work from home/], ['QR Code :', /Leader/]],
   ['MOON', false, [/^ - $/], [/Congrats/, /Regional/]],
 ])('shows %s, scanned: %s', async (status, isScanned, shown, missing) => {
-  const app = start();
+  const app = await start();
   app.show(<QRScanStatusDetailContainer />);
   await app.reply('GET /ert/working-status', good({ status, isScanned, validDate: '2026-03-05' }));
   expect(screen.getByText('05 March 2026')).toBeVisible();
@@ -145,7 +146,7 @@ test.each([
 });
 
 test('a status is withdrawn before another is chosen, unless that is refused', async () => {
-  const app = start();
+  const app = await start();
   app.show(<QRScanStatusDetailContainer />);
   await app.reply('GET /ert/working-status', good({ status: 'WFH' }));
   const withdraw = async () => {

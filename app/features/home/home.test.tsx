@@ -38,6 +38,7 @@ async function openHome(
   prepare: (app: ReturnType<typeof startApp>) => void = () => undefined,
 ) {
   const app = startApp(features, tokens);
+  await app.workersReady();
   prepare(app);
   app.show(<HomeStackContainer route={{ params: undefined }} />);
   // The steps of the push messages end a moment later.

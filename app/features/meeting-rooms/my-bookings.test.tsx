@@ -39,12 +39,11 @@ test('a booking that is only looked at leaves the list as it is', async () => {
   setClock('2026-03-05T09:00');
   const app = await openList();
   await app.reply(COMING, page('Review'));
-  await app.reply(PAST, { status: 200, data: [] });
   fireEvent.press(screen.getByRole('button', { name: /Review/ }));
   expect(await screen.findByText('Meeting Details')).toBeVisible();
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Upcoming Booking')).toBeVisible();
-  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
+  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(1);
 });
 
 test('a list that failed is no empty one', async () => {

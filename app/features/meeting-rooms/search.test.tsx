@@ -172,5 +172,5 @@ test('keeps the room that was opened while the one before was still sliding away
   closing.unmount();
   expect(next.getByText('TV of poso')).toBeVisible();
   next.unmount();
-  expect(app.getState().meetingRoomsReducer.meetingRoomDetails).toBeUndefined();
+  expect(app.getState().loadedReducer).toEqual({});
 });

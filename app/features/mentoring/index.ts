@@ -1,9 +1,10 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { coachingAndMentoringReducer } from './reducer';
-import { coachingAndMentoringSagas } from './sagas';
 
 export const mentoring: Feature = {
+  actions,
   reducers: { coachingAndMentoringReducer },
-  workers: () => coachingAndMentoringSagas,
+  contents: () => import('./contents'),
 };

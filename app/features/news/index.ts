@@ -1,9 +1,10 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { newArticlesReducer } from './reducer';
-import { newsArticlesSaga } from './sagas';
 
 export const news: Feature = {
+  actions,
   reducers: { newArticlesReducer },
-  workers: () => newsArticlesSaga,
+  contents: () => import('./contents'),
 };

@@ -1,11 +1,6 @@
 import { Api, path, type Envelope, type Token } from '@/core/api';
 
-import type {
-  ListRequest,
-  NotificationCategory,
-  NotificationGroup,
-  NotificationRecord,
-} from './types';
+import type { NotificationCategory, NotificationGroup, NotificationRecord } from './types';
 
 const ApiEndpoint = {
   GET_MY_NOTIFICATION_TYPES: '/notification/countMyNotification',
@@ -17,8 +12,10 @@ const ApiEndpoint = {
 export const getMyNotificationTypes = (token: Token) =>
   Api<Envelope<NotificationCategory[]>>(ApiEndpoint.GET_MY_NOTIFICATION_TYPES, 'GET', token);
 
-export const getMyNotificationsList = (token: Token, query: ListRequest['data']) =>
-  Api<Envelope<NotificationGroup[]>>(ApiEndpoint.GET_MY_NOTIFICATIONS_LIST, 'GET', token, query);
+export const getMyNotificationsList = (
+  token: Token,
+  query: { pageNo: number; category?: string } | { popupNotification: true },
+) => Api<Envelope<NotificationGroup[]>>(ApiEndpoint.GET_MY_NOTIFICATIONS_LIST, 'GET', token, query);
 
 export const getNotificationDetails = (token: Token, id: string) =>
   Api<Envelope<NotificationRecord>>(ApiEndpoint.GET_NOTIFICATION_DETAILS(id), 'GET', token);

@@ -1,14 +1,12 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { notificationsReducer } from './reducer';
 import type { NotificationsRoutes } from './routes';
-import { notificationsSagas } from './sagas';
 
 export const notifications: Feature<NotificationsRoutes> = {
+  actions,
   reducers: { notificationsReducer },
-  workers: () => notificationsSagas,
-  screens: {
-    NotificationsContainer: () => import('./screens/NotificationsContainer'),
-    NotificationDetailsContainer: () => import('./screens/NotificationDetailsContainer'),
-  },
+  screens: { NotificationsContainer: {}, NotificationDetailsContainer: {} },
+  contents: () => import('./contents'),
 };

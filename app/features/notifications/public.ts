@@ -3,4 +3,4 @@ export { notificationAlert } from './notification-alert';
 export { receivedAt } from './received-time';
 export * from './routes';
 export { hasUnreadSelector } from './selectors';
-export type { NotificationGroup, NotificationRecord } from './types';
+export type { NotificationRecord } from './types';

@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 
 import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { answer, quietly, worker } from '@/core/worker';
 
@@ -16,17 +17,17 @@ const getMyNotificationTypesSaga = worker(actions.getMyNotificationTypes, {
   failed: quietly,
 });
 
-const getMyNotificationsListSaga = worker(actions.getMyNotificationsList, {
-  latest: ({ onlyCallback }) => onlyCallback,
-  // This ends the popup's request too: whoever opens the inbox finds its notification there.
-  until: [actions.clearList],
-  *run(wanted) {
-    const page = yield* request((token) => api.getMyNotificationsList(token, wanted.data));
-    if (wanted.onlyCallback) yield* answer(wanted.callback, page.data ?? []);
-    else yield* put(actions.setMyNotificationsList(page));
+const getMyNotificationsListSaga = loader(actions.getMyNotificationsList, {
+  *run({ category, popupNotification, pageNo }) {
+    const query = popupNotification ? { popupNotification } : { pageNo, category };
+    const page = yield* request((token) => api.getMyNotificationsList(token, query));
+    const rows = (page.data ?? []).flatMap(({ groupDate, notifications }) =>
+      notifications.map((notification) => ({ ...notification, groupDate })),
+    );
+    return { ...page, data: rows };
   },
-  *failed(failure, { onlyCallback }) {
-    if (!onlyCallback) yield* handleErrors(failure);
+  *failed(failure, { popupNotification }) {
+    if (!popupNotification) yield* handleErrors(failure);
   },
 });
 
@@ -42,12 +43,9 @@ const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
   },
 });
 
-const getNotificationDetailsSaga = worker(actions.getNotificationDetails, {
-  latest: ({ notificationId }) => notificationId,
-  *run({ notificationId, callback }) {
-    const { data } = yield* request((token) => api.getNotificationDetails(token, notificationId));
-    if (data) yield* answer(callback, data);
-  },
+const getNotificationDetailsSaga = loader(actions.getNotificationDetails, {
+  run: ({ notificationId }) =>
+    request((token) => api.getNotificationDetails(token, notificationId)),
 });
 
 export const notificationsSagas = [

@@ -3,6 +3,5 @@ import type { RootState } from '@/core/state';
 const slice = (state: RootState) => state.notificationsReducer;
 
 export const categoriesSelector = (state: RootState) => slice(state).notificationTypes;
-export const notificationsSelector = (state: RootState) => slice(state).notificationsList;
 export const hasUnreadSelector = (state: RootState) =>
   !!categoriesSelector(state)?.some(({ count }) => count > 0);

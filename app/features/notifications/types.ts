@@ -26,11 +26,15 @@ export interface NotificationGroup {
   notifications: NotificationRecord[];
 }
 
-/** Either a page of the inbox, which the store keeps, or the newest ones for the popup over home. */
-export type ListRequest =
-  | { data: { pageNo: number; category: string }; onlyCallback?: false }
-  | {
-      data: { popupNotification: true };
-      onlyCallback: true;
-      callback: (groups: NotificationGroup[]) => void;
-    };
+export interface ListedNotification extends NotificationRecord {
+  /** "YYYY-MM-DD" */
+  groupDate: string;
+}
+
+/** Either the inbox, or the newest ones for the popup over home. */
+export interface ListRequest {
+  category?: string;
+  popupNotification?: true;
+  /** Grows to have the same category loaded anew. */
+  version?: number;
+}

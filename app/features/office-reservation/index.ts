@@ -1,5 +1,8 @@
 import type { Feature } from '@/core/feature';
 
-import { officeReservationSagas } from './sagas';
+import * as actions from './actions';
 
-export const officeReservation: Feature = { workers: () => officeReservationSagas };
+export const officeReservation: Feature = {
+  actions,
+  contents: () => import('./contents'),
+};

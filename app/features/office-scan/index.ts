@@ -1,13 +1,14 @@
 import type { Feature } from '@/core/feature';
 import type { HealthRoutes } from '@/features/health/public';
 
+import * as actions from './actions';
 import { scanQRReducer } from './reducer';
-import { scanQRRequestSagas } from './sagas';
 
 export const officeScan: Feature<Pick<HealthRoutes, 'ScanQRContainer'>> = {
+  actions,
   reducers: { scanQRReducer },
-  workers: () => scanQRRequestSagas,
   kept: { scanQRReducer: ['isRememberIntro'] },
   keptAfterSignOut: { scanQRReducer: ['isRememberIntro'] },
-  screens: { ScanQRContainer: () => import('./screens/ScanQRContainer') },
+  screens: { ScanQRContainer: {} },
+  contents: () => import('./contents'),
 };

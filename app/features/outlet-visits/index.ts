@@ -1,9 +1,10 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { roviaReducer } from './reducer';
-import { roviaSagas } from './sagas';
 
 export const outletVisits: Feature = {
+  actions,
   reducers: { roviaReducer },
-  workers: () => roviaSagas,
+  contents: () => import('./contents'),
 };

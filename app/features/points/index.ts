@@ -1,9 +1,10 @@
 import type { Feature } from '@/core/feature';
 
+import * as actions from './actions';
 import { myPointsReducer } from './reducer';
-import { myPointsSagas } from './sagas';
 
 export const points: Feature = {
+  actions,
   reducers: { myPointsReducer },
-  workers: () => myPointsSagas,
+  contents: () => import('./contents'),
 };

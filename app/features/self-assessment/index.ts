@@ -1,5 +1,8 @@
 import type { Feature } from '@/core/feature';
 
-import { selfAssessmentSagas } from './sagas';
+import * as actions from './actions';
 
-export const selfAssessment: Feature = { workers: () => selfAssessmentSagas };
+export const selfAssessment: Feature = {
+  actions,
+  contents: () => import('./contents'),
+};

@@ -50,12 +50,7 @@ function useSample(total: number, refused: number[] = [], pageSize = 20) {
   };
 }
 
-const sectionsOf = (rows?: Row[]) =>
-  rows &&
-  [...new Set(rows.map(({ floor }) => floor))].map((floor) => ({
-    title: `Floor ${floor}`,
-    data: rows.filter((row) => row.floor === floor),
-  }));
+const floorOf = ({ floor }: Row) => `Floor ${floor}`;
 
 const RoomCard = ({ name, floor }: Row) => (
   <Card onPress={() => undefined}>
@@ -72,27 +67,18 @@ const header = (
 
 const Rows = () => <List {...useSample(5000, [], 5000)} renderRow={RoomCard} />;
 
-function Sections() {
-  const { rows, ...sample } = useSample(60, [3]);
-  return <List {...sample} sections={sectionsOf(rows)} renderRow={RoomCard} header={header} />;
-}
+const Sections = () => (
+  <List {...useSample(60, [3])} sectionOf={floorOf} renderRow={RoomCard} header={header} />
+);
 
-function Lined() {
-  const { rows, ...sample } = useSample(60);
-  return (
-    <List
-      {...sample}
-      lined
-      sections={sectionsOf(rows)}
-      renderRow={({ name }) => (
-        <View style={styles.message}>
-          <Dot />
-          <Caption weight="bold">Your booking of {name} for tomorrow is confirmed</Caption>
-        </View>
-      )}
-    />
-  );
-}
+const Lined = () => <List {...useSample(60)} lined sectionOf={floorOf} renderRow={MessageLine} />;
+
+const MessageLine = ({ name }: Row) => (
+  <View style={styles.message}>
+    <Dot />
+    <Caption weight="bold">Your booking of {name} for tomorrow is confirmed</Caption>
+  </View>
+);
 
 const Grid = () => <GridInfiniteList {...useSample(50)} renderRow={RoomCard} />;
 const Empty = () => <List {...useSample(0)} renderRow={RoomCard} header={header} />;

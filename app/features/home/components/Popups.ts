@@ -75,10 +75,9 @@ export function Popups() {
     dispatch(getMyNotificationTypes());
     dispatch(
       getMyNotificationsList({
-        data: { popupNotification: true },
-        onlyCallback: true,
-        callback: (groups) => {
-          const newest = newestUnread(groups);
+        popupNotification: true,
+        callback: ({ data }) => {
+          const newest = newestUnread(data);
           if (!newest) return;
           show({ alert: notificationAlert(newest), onShown: () => markAsRead(newest.id) });
         },

@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { Field } from '@/components/fields/Field';
 import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
 import { Loaded } from '@/components/loading/Loaded';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
-import * as actions from '../actions';
-import { buildingsSelector } from '../selectors';
+import { requestSearchBuildings } from '../actions';
 import type { Building } from '../types';
 
 interface Props {
@@ -21,9 +18,7 @@ interface Props {
 
 export function BuildingField({ value, onChange, disabled }: Props) {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const buildings = useSelector(buildingsSelector);
-  const progress = useProgress(actions.requestSearchBuildings);
+  const { rows: buildings, progress, onReload } = useList(requestSearchBuildings);
   const [unfinished, setUnfinished] = useState('');
 
   const change = (text: string) => {
@@ -49,7 +44,7 @@ export function BuildingField({ value, onChange, disabled }: Props) {
         value={buildings}
         progress={progress}
         placeholder={input([], false)}
-        onRetry={() => dispatch(actions.requestSearchBuildings())}
+        onRetry={onReload}
       >
         {(all) =>
           input(

@@ -1,16 +1,11 @@
-import { useCallback, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { Loaded } from '@/components/loading/Loaded';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
-import * as actions from '../actions';
+import { requestSearchFloors } from '../actions';
 import { isForGuests } from '../headquarters';
-import { floorsSelector } from '../selectors';
 import type { Floor } from '../types';
 
 interface Props {
@@ -20,19 +15,9 @@ interface Props {
   onChange: (floor: Floor) => void;
 }
 
-export function FloorField({ buildingId = '', hasGuests, value, onChange }: Props) {
+export function FloorField({ buildingId, hasGuests, value, onChange }: Props) {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const floors = useSelector(floorsSelector)[buildingId];
-  const progress = useProgress(actions.requestSearchFloors, buildingId);
-
-  const load = useCallback(
-    () => dispatch(actions.requestSearchFloors({ buildingId })),
-    [dispatch, buildingId],
-  );
-  useEffect(() => {
-    if (buildingId) load();
-  }, [buildingId, load]);
+  const floors = useList(requestSearchFloors, buildingId ? { buildingId } : false);
 
   const named = (floor: Floor) => ({ ...floor, name: `${t('general.floor')} ${floor.floorName}` });
   const dropdown = (offered?: Floor[]) => (
@@ -46,7 +31,13 @@ export function FloorField({ buildingId = '', hasGuests, value, onChange }: Prop
   );
   return (
     <Field label={t('meeting_rooms.search.floor.label')}>
-      <Loaded small value={floors} progress={progress} placeholder={dropdown()} onRetry={load}>
+      <Loaded
+        small
+        value={floors.rows}
+        progress={floors.progress}
+        placeholder={dropdown()}
+        onRetry={floors.onReload}
+      >
         {dropdown}
       </Loaded>
     </Field>

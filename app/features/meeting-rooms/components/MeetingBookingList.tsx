@@ -1,15 +1,10 @@
-import { useMemo } from 'react';
-import { useDispatch } from 'react-redux';
-
 import { List } from '@/components/lists/List';
 import { dayOf, longDay } from '@/components/text/dates';
-import { sectionsOf } from '@/core/paging';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loaded';
+import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import * as actions from '../actions';
-import { bookingsSelector } from '../selectors';
+import { getDashboardMeetingDetails } from '../actions';
 import type { BookingStatus, ListedBooking } from '../types';
 import { MeetingBookingCard } from './MeetingBookingCard';
 
@@ -19,25 +14,19 @@ const emptyTexts = {
 } as const;
 
 const renderBooking = (booking: ListedBooking) => <MeetingBookingCard booking={booking} />;
+const dayOfBooking = ({ fromTimePeriod }: ListedBooking) => dayOf(fromTimePeriod);
 
 export function MeetingBookingList({ status }: { status: BookingStatus }) {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const bookings = useSelector(bookingsSelector(status));
-  const progress = useProgress(actions.getDashboardMeetingDetails, status);
-  const days = useMemo(
-    () =>
-      bookings && sectionsOf(bookings.rows, ({ fromTimePeriod }) => longDay(dayOf(fromTimePeriod))),
-    [bookings],
-  );
-  const load = (pageNo = 1) => dispatch(actions.getDashboardMeetingDetails({ status, pageNo }));
+  const bookings = useList(getDashboardMeetingDetails, { status });
   return (
     <List
-      sections={days}
-      progress={progress}
+      {...bookings}
+      sectionOf={dayOfBooking}
+      sectionTitle={longDay}
+      sectionIcon={Images.icons.general.ic_calendar_month}
+      faded={status === 'FINISHED'}
       renderRow={renderBooking}
-      onReload={load}
-      onMore={bookings?.nextPage ? () => load(bookings.nextPage) : undefined}
       emptyText={t(emptyTexts[status])}
     />
   );

@@ -1,46 +1,30 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
-import { useClearingAtClose } from '@/core/clearing';
-import { useLoading, type ScreenProps } from '@/core/navigation';
-import { sectionsOf } from '@/core/paging';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import * as actions from '../actions';
+import { requestSearchResults } from '../actions';
 import { MeetingRoomItem } from '../components/MeetingRoomItem';
 import { MeetingRoomSummaryCard } from '../components/MeetingRoomSummaryCard';
-import { searchResultsSelector } from '../selectors';
-import type { MeetingRoom } from '../types';
+import type { FoundRoom } from '../types';
+
+const floorOf = ({ floorName }: FoundRoom) => floorName;
 
 export default function MeetingRoomSearchResultsContainer({
   route,
 }: ScreenProps<'MeetingRoomSearchResultsContainer'>) {
   const { search } = route.params;
   const t = useTexts();
-  const dispatch = useDispatch();
-  const rooms = useSelector(searchResultsSelector);
-  const progress = useProgress(actions.requestSearchResults);
+  const rooms = useList(requestSearchResults, { search });
 
-  const load = useCallback(
-    (pageNo = 1) => dispatch(actions.requestSearchResults({ search, pageNo })),
-    [dispatch, search],
-  );
-  // The search form has loaded the first page. Other lists take `useClearing` and `useLoading(load)`.
-  useClearingAtClose(actions.clearSearchResults);
-  useLoading(load, rooms !== undefined);
-
-  const floors = useMemo(
-    () => rooms && sectionsOf(rooms.rows, ({ floorName }) => `${t('general.floor')} ${floorName}`),
-    [rooms, t],
-  );
+  const floorTitle = useCallback((name: string) => `${t('general.floor')} ${name}`, [t]);
   const renderRoom = useCallback(
-    (room: MeetingRoom) => <MeetingRoomItem data={room} search={search} />,
+    (room: FoundRoom) => <MeetingRoomItem data={room} search={search} />,
     [search],
   );
   const title =
@@ -50,8 +34,7 @@ export default function MeetingRoomSearchResultsContainer({
   return (
     <Screen title={title}>
       <List
-        sections={floors}
-        progress={progress}
+        {...rooms}
         header={
           <View style={styles.summary}>
             <MeetingRoomSummaryCard
@@ -62,9 +45,9 @@ export default function MeetingRoomSearchResultsContainer({
             />
           </View>
         }
+        sectionOf={floorOf}
+        sectionTitle={floorTitle}
         renderRow={renderRoom}
-        onReload={load}
-        onMore={rooms?.nextPage ? () => load(rooms.nextPage) : undefined}
         emptyPicture={Images.illustration.auction.empty_list}
         emptyText={t('meeting_rooms.search.empty')}
       />

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { useCallback, useMemo, type ReactElement } from 'react';
+import { useCallback, type ReactElement } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { List } from '@/components/lists/List';
-import { sectionsOf } from '@/core/paging';
+import { useList } from '@/core/loaded';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -11,70 +11,69 @@ import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
 import { navigateToNotificationDetails } from '../routes';
-import { categoriesSelector, notificationsSelector } from '../selectors';
-import type { NotificationRecord } from '../types';
+import { categoriesSelector } from '../selectors';
+import type { ListedNotification } from '../types';
 import { NotificationListItem } from './NotificationListItem';
 
 interface Props {
   /** Undefined as long as none is known, or when there is none. */
   category: string | undefined;
-  onReload: () => void;
+  /** Another one loads the list anew. */
+  version: number;
   header: ReactElement;
 }
 
+const dayOfNotification = ({ groupDate }: ListedNotification) => groupDate;
+const dayTitle = (date: string) => dayjs(date).format('DD MMMM');
+
 /** The notifications of one category, under the days on which they came. */
-export function NotificationList({ category, onReload, header }: Props) {
+export function NotificationList({ category, version, header }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const categories = useSelector(categoriesSelector);
-  const notifications = useSelector(notificationsSelector);
-  const progress = useProgress(
-    category ? actions.getMyNotificationsList : actions.getMyNotificationTypes,
+  const hasCategories = useSelector(categoriesSelector) !== undefined;
+  const typesProgress = useProgress(actions.getMyNotificationTypes);
+  // To have read a notification is a change, but must not cost the place in the list.
+  const notifications = useList(
+    actions.getMyNotificationsList,
+    category ? { category, version } : false,
+    { stays: true },
   );
-  const rows = category ? notifications?.rows : categories && none;
-  const days = useMemo(
-    () =>
-      rows &&
-      sectionsOf(rows, ({ groupDate }) => groupDate).map(({ title, data }) => ({
-        title: dayjs(title).format('DD MMMM'),
-        data,
-      })),
-    [rows],
-  );
+  const { editRows, onReload } = notifications;
+  const inbox = category
+    ? notifications
+    : { ...notifications, rows: hasCategories ? none : undefined, progress: typesProgress };
 
   const open = useCallback(
-    (notification: NotificationRecord) => {
+    (notification: ListedNotification) => {
       navigateToNotificationDetails({ notificationData: notification });
       if (notification.isRead) return;
       const { id } = notification;
       const callback = () => {
-        dispatch(actions.setReducerNotificationAsRead(id));
+        editRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row)));
         dispatch(actions.getMyNotificationTypes());
       };
       dispatch(actions.setNotificationAsRead({ id, callback }));
     },
-    [dispatch],
+    [dispatch, editRows],
   );
   const renderRow = useCallback(
-    (notification: NotificationRecord) => (
+    (notification: ListedNotification) => (
       <NotificationListItem notification={notification} onPress={open} />
     ),
     [open],
   );
-  const pageNo = notifications?.nextPage;
   return (
     <List
+      {...inbox}
       lined
-      sections={days}
-      progress={progress}
       header={header}
+      sectionOf={dayOfNotification}
+      sectionTitle={dayTitle}
       renderRow={renderRow}
-      onReload={onReload}
-      onMore={
-        category && pageNo
-          ? () => dispatch(actions.getMyNotificationsList({ data: { pageNo, category } }))
-          : undefined
-      }
+      onReload={() => {
+        dispatch(actions.getMyNotificationTypes());
+        onReload();
+      }}
       emptyPicture={Images.illustration.notifications.empty_image}
       emptyText={t('notifications.no_notifications')}
     />

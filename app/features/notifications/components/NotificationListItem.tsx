@@ -8,11 +8,11 @@ import { useTexts } from '@/i18n';
 
 import { canCheckDetails } from '../notification-action';
 import { getTime } from '../received-time';
-import type { NotificationRecord } from '../types';
+import type { ListedNotification } from '../types';
 
 interface Props {
-  notification: NotificationRecord;
-  onPress: (notification: NotificationRecord) => void;
+  notification: ListedNotification;
+  onPress: (notification: ListedNotification) => void;
 }
 
 /** Can be opened only where there is more to see than its title. */

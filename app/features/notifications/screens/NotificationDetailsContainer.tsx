@@ -1,6 +1,5 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Button } from '@/components/buttons/Button';
@@ -10,7 +9,8 @@ import { Picture } from '@/components/pictures/Picture';
 import { Screen } from '@/components/layout/Screen';
 import { StyledText } from '@/components/text/StyledText';
 import { Subtitle, Text } from '@/components/text/Typography';
-import { useLoading, type ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -23,19 +23,10 @@ export default function NotificationDetailsContainer({
 }: ScreenProps<'NotificationDetailsContainer'>) {
   const { notificationData } = route.params;
   const t = useTexts();
-  const dispatch = useDispatch();
+  const details = useRecord(getNotificationDetails, { notificationId: notificationData.id });
   // What the inbox has told shows until the rest has come.
-  const [notification, setNotification] = useState(notificationData);
+  const notification = details.value ?? notificationData;
   const [shape, setShape] = useState(5 / 3);
-
-  const load = useCallback(
-    () =>
-      dispatch(
-        getNotificationDetails({ notificationId: notificationData.id, callback: setNotification }),
-      ),
-    [dispatch, notificationData.id],
-  );
-  useLoading(load);
 
   const { title, receivedDate, image, description, textLink } = notification;
   const label = textLink && actionLabel(notification, t);

@@ -1,11 +1,10 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
 import { showCustomAlert } from '@/core/app-actions';
-import { useClearingAtClose } from '@/core/clearing';
 import type { ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
@@ -23,26 +22,21 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   const categories = useSelector(categoriesSelector) ?? [];
   const chosen = categories.find(({ categoryId }) => categoryId === params?.activeTab);
   const category = (chosen ?? categories[0])?.categoryId;
-  const [markings, setMarkings] = useState(0);
-
-  const loadList = useCallback(() => {
-    if (category) dispatch(actions.getMyNotificationsList({ data: { pageNo: 1, category } }));
-  }, [dispatch, category]);
-  useClearingAtClose(actions.clearList);
-  // Anew after each tap on a tab, even on the chosen one, and each push message: all bring new `params`.
-  // Not `useLoading`: to have read a notification is a change, but must not cost the place in the list.
+  const [version, setVersion] = useState(0);
+  const [seen, setSeen] = useState(params);
+  // Each tap on a tab, even on the chosen one, and each push message bring new ones.
+  if (seen !== params) {
+    setSeen(params);
+    setVersion(version + 1);
+  }
   useLayoutEffect(() => {
     dispatch(actions.getMyNotificationTypes());
   }, [dispatch, params]);
-  useLayoutEffect(() => {
-    dispatch(actions.clearList());
-    loadList();
-  }, [dispatch, loadList, params, markings]);
 
   const markAll = () => {
     const callback = () => {
       dispatch(actions.getMyNotificationTypes());
-      setMarkings((count) => count + 1);
+      setVersion((count) => count + 1);
     };
     dispatch(
       showCustomAlert({
@@ -67,10 +61,7 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
       )}
       <NotificationList
         category={category}
-        onReload={() => {
-          dispatch(actions.getMyNotificationTypes());
-          loadList();
-        }}
+        version={version}
         header={
           <Button plain style={styles.markAll} onPress={markAll}>
             {t('notifications.mark_all_as_read')}

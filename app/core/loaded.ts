@@ -1,0 +1,191 @@
+import { createAction, createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useStore } from 'react-redux';
+
+import type { Envelope } from './api';
+import { changeCount } from './changes';
+import { addPage, type Paged } from './paging';
+import { forgetProgress, useProgress, type Progress } from './progress';
+import { useSelector, type RootState } from './state';
+
+/** What the backend answers, with what comes beside the rows of a list, if anything does. */
+export interface Reply<Data = unknown, Head = unknown> extends Envelope<Data> {
+  head?: Head;
+}
+
+/** What is wanted, of a list that comes in pages the first one unless another is named. */
+export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
+  pageNo?: number;
+  /** Called when it has been stored. */
+  callback?: (reply: Reply<Data, Head>) => void;
+};
+
+type Given<Query, More> = object extends Query ? [wanted?: Query & More] : [wanted: Query & More];
+
+/** Asks for a record or a list, which is kept by what was asked for. */
+export interface LoadAction<Data, Query extends object = object, Head = unknown> {
+  (...given: Given<Query, Wanted<unknown, Data, Head>>): PayloadAction<Wanted<Query, Data, Head>>;
+  type: string;
+  match(action: unknown): action is PayloadAction<Wanted<Query, Data, Head>>;
+}
+
+/**
+ * `createLoadAction<Room[], { building: string }>('REQUEST_ROOMS')` declares what is asked for, and by what.
+ * A `loader` answers it; a screen shows the answer by `useList` or `useRecord`.
+ */
+export const createLoadAction = <Data, Query extends object = object, Head = unknown>(
+  type: string,
+): LoadAction<Data, Query, Head> =>
+  createAction(type, (wanted: unknown = {}) => ({ payload: wanted as never }));
+
+interface Kept {
+  /** How many changes had been sent when it was asked for. */
+  changes: number;
+  value?: unknown;
+}
+
+interface List<Row = unknown, Head = unknown> extends Paged<Row> {
+  head?: Head;
+}
+
+type LoadedState = Record<string, Kept | undefined>;
+
+export const beginLoading = createAction<{ key: string; changes: number }>('BEGIN_LOADING');
+export const keepLoaded = createAction<{ key: string; reply: Reply }>('KEEP_LOADED');
+const editLoaded = createAction<{ key: string; edit: (value: never) => unknown }>('EDIT_LOADED');
+
+export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
+  builder
+    .addCase(beginLoading, (state, { payload: { key, changes } }) => {
+      state[key] = { ...state[key], changes };
+    })
+    .addCase(keepLoaded, (state, { payload: { key, reply } }) => {
+      const kept = state[key];
+      if (!kept) return;
+      const { data, head } = reply;
+      const before = kept.value as List | undefined;
+      kept.value = Array.isArray(data)
+        ? { ...addPage(before, reply, data), head: head ?? before?.head }
+        : data;
+    })
+    .addCase(editLoaded, (state, { payload: { key, edit } }) => {
+      const kept = state[key];
+      if (kept?.value !== undefined) kept.value = edit(kept.value as never);
+    })
+    .addCase(forgetProgress, (state, { payload: { key } }) => {
+      delete state[String(key)];
+    }),
+);
+
+/** The same for the same wishes, whatever page of them is asked for. */
+export function keyOf(ask: { type: string }, wanted: object) {
+  const wishes = Object.entries(wanted).filter(([name]) => name !== 'pageNo');
+  return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
+}
+
+interface Options {
+  /** Keeps what it shows when the user comes back, even if something was sent meanwhile. */
+  stays?: boolean;
+}
+
+/** How many views show it. What none shows any more is forgotten. */
+const viewers = new Map<string, number>();
+
+function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stays }: Options = {}) {
+  const { dispatch, getState } = useStore<RootState>();
+  const key = wanted && keyOf(ask, wanted);
+  const kept = useSelector(({ loadedReducer: loaded }) => (key ? loaded[key] : undefined));
+  const progress = useProgress(ask, key);
+  const latest = useRef(wanted);
+  useLayoutEffect(() => {
+    latest.current = wanted;
+  });
+
+  const load = useCallback(
+    (pageNo?: number) => {
+      if (key) dispatch(ask({ ...latest.current, pageNo } as never));
+    },
+    [ask, key, dispatch],
+  );
+  const edit = useCallback(
+    (change: (value: never) => unknown) => {
+      if (key) dispatch(editLoaded({ key, edit: change }));
+    },
+    [key, dispatch],
+  );
+  useEffect(() => {
+    if (!key) return;
+    viewers.set(key, (viewers.get(key) ?? 0) + 1);
+    return () => {
+      const left = (viewers.get(key) ?? 1) - 1;
+      viewers.set(key, left);
+      if (left > 0) return;
+      viewers.delete(key);
+      dispatch(forgetProgress({ type: ask.type, key }));
+    };
+  }, [ask, key, dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      const known = key ? getState().loadedReducer[key] : undefined;
+      if (!known || (!stays && known.changes !== changeCount())) load();
+    }, [key, stays, getState, load]),
+  );
+  const state: Progress = key ? kept && progress : 'idle';
+  return { value: kept?.value, progress: state, load, edit };
+}
+
+/** A query without wishes may be left out; `false` stands for one that cannot be made yet. */
+type Asked<Query> = object extends Query
+  ? [wanted?: Query | false, options?: Options]
+  : [wanted: Query | false, options?: Options];
+
+/**
+ * Loads a list and keeps it up to date: `<List {...useList(requestRooms, { building })} … />`.
+ * Another query is another list, which shows at once that it loads.
+ */
+export function useList<Row, Query extends object, Head>(
+  ask: LoadAction<Row[], Query, Head>,
+  ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
+) {
+  const { value, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const list = value as List<Row, Head> | undefined;
+  const nextPage = list?.nextPage;
+  return {
+    rows: list?.rows ?? (progress === 'done' ? none : undefined),
+    /** Of all pages, where the backend tells it. */
+    total: list?.total,
+    head: list?.head,
+    progress,
+    onReload: useCallback(() => load(), [load]),
+    onMore: useMemo(() => (nextPage ? () => load(nextPage) : undefined), [load, nextPage]),
+    /** Changes rows in place, after the backend has done the same. */
+    editRows: useCallback(
+      (change: (rows: Row[]) => Row[]) =>
+        edit((before: List<Row>) => ({ ...before, rows: change(before.rows) })),
+      [edit],
+    ),
+  };
+}
+
+const none: never[] = [];
+
+/** Loads one record and keeps it up to date: `<Loaded {...useRecord(requestRoom, { id })}>`. */
+export function useRecord<Value, Query extends object>(
+  ask: LoadAction<Value, Query>,
+  ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
+) {
+  const { value, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  return {
+    value: value as Value | undefined,
+    progress,
+    onRetry: useCallback(() => load(), [load]),
+    edit: edit as (change: (value: Value) => Value) => void,
+  };
+}
+
+declare module './state' {
+  interface RootState {
+    loadedReducer: LoadedState;
+  }
+}

@@ -1,0 +1,9 @@
+import type { Contents } from '@/core/feature';
+
+import { auctionSagas } from './sagas';
+
+const contents: Contents = {
+  workers: auctionSagas,
+};
+
+export default contents;

@@ -1,0 +1,22 @@
+import type { Contents } from '@/core/feature';
+
+import type { HealthRoutes } from './routes';
+import { healthSagas } from './sagas';
+import HealthDashboardContainer from './screens/HealthDashboardContainer';
+import HealthSubmissionContainer from './screens/HealthSubmissionContainer';
+import OnLeaveSubmissionContainer from './screens/OnLeaveSubmissionContainer';
+import MoodSubmissionContainer from './screens/MoodSubmissionContainer';
+import QRScanStatusDetailContainer from './screens/QRScanStatusDetailContainer';
+
+const contents: Contents<Omit<HealthRoutes, 'ScanQRContainer'>> = {
+  workers: healthSagas,
+  screens: {
+    HealthDashboard: HealthDashboardContainer,
+    HealthSubmission: HealthSubmissionContainer,
+    ON_LEAVE_SUBMISSION: OnLeaveSubmissionContainer,
+    MoodSubmissionContainer,
+    QRScanStatusDetailContainer,
+  },
+};
+
+export default contents;

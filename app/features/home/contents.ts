@@ -1,0 +1,16 @@
+import { lazyComponent } from '@/components/loading/lazy-component';
+import type { Contents } from '@/core/feature';
+import type { Routes } from '@/core/navigation';
+
+import { homeSagas } from './sagas';
+import HomeStackContainer from './screens/HomeStackContainer';
+
+const contents: Contents<Pick<Routes, 'HomeStack'>> = {
+  workers: homeSagas,
+  screens: {
+    HomeStack: HomeStackContainer,
+  },
+  sheets: { SHOW_QR: lazyComponent(() => import('./components/TaviraQRSheet')) },
+};
+
+export default contents;

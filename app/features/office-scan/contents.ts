@@ -1,0 +1,14 @@
+import type { Contents } from '@/core/feature';
+import type { HealthRoutes } from '@/features/health/public';
+
+import { scanQRRequestSagas } from './sagas';
+import ScanQRContainer from './screens/ScanQRContainer';
+
+const contents: Contents<Pick<HealthRoutes, 'ScanQRContainer'>> = {
+  workers: scanQRRequestSagas,
+  screens: {
+    ScanQRContainer,
+  },
+};
+
+export default contents;

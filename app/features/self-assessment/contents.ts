@@ -1,0 +1,9 @@
+import type { Contents } from '@/core/feature';
+
+import { selfAssessmentSagas } from './sagas';
+
+const contents: Contents = {
+  workers: selfAssessmentSagas,
+};
+
+export default contents;
