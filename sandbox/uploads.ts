@@ -31,7 +31,10 @@ export class Upload {
 }
 
 /** What is posted as multipart reaches its handler as such a record. */
-export type Form = Record<string, string | Upload>;
+export type Form = Record<string, Entry | Entry[]>;
+
+/** Those of the same name become a list. */
+type Entry = string | Upload;
 
 export async function readForm(body: Buffer, type: string): Promise<Form> {
   const reader = new Response(new Uint8Array(body), { headers: { 'Content-Type': type } });
@@ -42,7 +45,8 @@ export async function readForm(body: Buffer, type: string): Promise<Form> {
   // The phone's own type of a form, which holds everywhere, cannot be walked through.
   for (const [name, value] of parts as unknown as Iterable<[string, string | File]>) {
     const isText = typeof value === 'string';
-    form[name] = isText ? value : new Upload(value, Buffer.from(await value.arrayBuffer()));
+    const entry = isText ? value : new Upload(value, Buffer.from(await value.arrayBuffer()));
+    form[name] = name in form ? [form[name], entry].flat() : entry;
   }
   return form;
 }
@@ -58,7 +62,13 @@ export function createUploads({ megabytes = 10, types = [''] }: Limits = {}) {
   const kept = new Map<string, Upload>();
   return {
     keep(form: Form, field = 'file') {
-      const file = form?.[field];
+      return this.keepFile([form?.[field]].flat()[0]);
+    },
+    /** For forms with several files of one name. */
+    keepAll(form: Form, field: string) {
+      return [form?.[field] ?? []].flat().map((file) => this.keepFile(file));
+    },
+    keepFile(file?: Entry) {
       if (!(file instanceof Upload) || file.size === 0)
         throw new Refusal(400, undefined, 'No file');
       if (file.size > megabytes * MEGABYTE)

@@ -1,6 +1,6 @@
 import { downloads } from '@/platform/downloads';
 
-import { Api, backgroundFilesDownload, imageUploadApi } from './api';
+import { Api, backgroundFilesDownload, imageUploadApi, path } from './api';
 import { EnvConfig } from './settings';
 
 const answer = (body: string, status = 200) => {
@@ -21,7 +21,7 @@ test.each([
 test.each([
   ['{"status":403,"errorCode":7}', 200, { status: 403, errorCode: 7 }],
   ['{"message":"Endpoint request timed out"}', 504, { status: 504 }],
-  ['<html>', 500, { status: 500, message: '<html>', reply: undefined }],
+  ['<html>', 500, { status: 500, message: 'The reply is no JSON', reply: undefined }],
   ['', 200, { status: 200, reply: undefined }],
 ])('takes %j with the HTTP status %i for a failure', async (body, status, expected) => {
   answer(body, status);
@@ -55,6 +55,12 @@ test.each([
 ])('an upload that is answered by %s never fails', async (body, expected) => {
   answer(body);
   await expect(imageUploadApi('/a', 'POST', 'token', new FormData())).resolves.toEqual(expected);
+});
+
+test.each(['..', '.', ''])('the id %j changes no path', (id) => {
+  expect(path`/a/${'x/../y'}/b`).toBe('/a/x%2F..%2Fy/b');
+  expect(() => path`/a/${id}`).toThrow('No such id');
+  expect(() => path`/a/${id}/b`).toThrow('No such id');
 });
 
 test('writes queries so that no value can add to them, and leaves out what is not given', async () => {

@@ -6,6 +6,9 @@ export function addThousandSeparators(value?: number | string) {
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.');
 }
 
+/** An amount of money: "Rp. 1,250,000". */
+export const rupiah = (amount?: number | string) => `Rp. ${addThousandSeparators(amount)}`;
+
 const sizes = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 
 /** 1536 gives "2KB", with one decimal "1.5KB". */

@@ -7,7 +7,7 @@ interface Props {
   children: () => ReactNode;
 }
 
-/** Draws from the moment on that there is something to show. Until then not even its code runs. */
+/** Draws from the moment on that there is something to show. Until then not even its code runs; later it hides itself. */
 export function OnDemand({ when, children }: Props) {
   const isNeeded = useSelector(when);
   const [wasNeeded, setWasNeeded] = useState(isNeeded);

@@ -5,28 +5,23 @@ import type {
   QRScanSubmission,
   UserMood,
   UserMoodSubmission,
-  WorkingStatus,
   WorkingStatusCode,
 } from '../../app/features/health/types';
 import { envelope, Refusal, type Backend, type Call, type PanelEntries } from '../backend';
 import { employees, teamOf, type Employee } from '../employees';
+import {
+  HAS_TO_TELL_MOOD,
+  HAS_TO_UPDATE_VACCINES,
+  healthDays,
+  isCallTree,
+  newStatus,
+  type Today,
+} from '../health-days';
 import { offices } from '../offices';
 import { between, day, oneOf } from '../seeds';
 
-/** These departments tell daily how they are. All others only tell where they work from. */
-const CALL_TREE = ['Corporate Office', 'People and Culture'];
-const isCallTree = ({ department }: Employee) => CALL_TREE.includes(department);
-
 /** Whoever lives there is asked about the flood. */
 const FLOODED = 'Jakarta Timur';
-const HAS_TO_TELL_MOOD = ['rizky', 'nadia'];
-const HAS_TO_UPDATE_VACCINES = ['dewi'];
-/** The ones to sign in as: they have their day before them. */
-const HAS_TOLD_NOTHING = [
-  ...employees.slice(0, 8).map(({ id }) => id),
-  ...HAS_TO_TELL_MOOD,
-  ...HAS_TO_UPDATE_VACCINES,
-];
 
 const values: Record<string, [code: string, english: string, indonesian: string][]> = {
   ERT_WORKPLACE: [
@@ -71,34 +66,8 @@ const counsellor = {
   email: 'counselling@example.com',
 };
 
-interface Today {
-  date: string;
-  health?: DailyHealthSubmission;
-  working?: WorkingStatus;
-  hasReported?: boolean;
-}
-
-const date = () => now().format('YYYY-MM-DD');
-
-const newStatus = (status: WorkingStatusCode): WorkingStatus => ({
-  status,
-  validDate: date(),
-  isScanned: false,
-  isSubmitted: true,
-});
-
-function seedToday(employee: Employee): Today {
-  const key = `${employee.id} ${date()}`;
-  const hasTold = !HAS_TOLD_NOTHING.includes(employee.id) && between(0, 4, key) > 0;
-  const workplace = oneOf(['WFH', 'WFO', 'WFO', 'MOBILE'] as const, key);
-  if (!hasTold) return { date: date() };
-  if (!isCallTree(employee)) return { date: date(), working: newStatus(workplace) };
-  const healthStatus = between(0, 2, `${key} health`) > 0 ? 'GOOD' : 'UNWELL';
-  return { date: date(), health: { healthStatus, workplace } };
-}
-
 export default (): Backend => {
-  const days = new Map<Employee, Today>();
+  const todayOf = healthDays();
   const moods = new Map<Employee, UserMood>(
     employees
       .filter(({ id }) => !HAS_TO_TELL_MOOD.includes(id))
@@ -110,16 +79,6 @@ export default (): Backend => {
         },
       ]),
   );
-
-  /** A new day begins without a record. */
-  function todayOf(employee: Employee) {
-    let today = days.get(employee);
-    if (today?.date !== date()) {
-      today = seedToday(employee);
-      days.set(employee, today);
-    }
-    return today;
-  }
 
   const existing = <Record>(record: Record | undefined) => {
     if (!record) throw new Refusal(400, undefined, 'There is none yet.');

@@ -124,7 +124,7 @@ const Opener = ({ label, onPress }: { label: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   // As high as the days with their buttons, so that the sheet keeps its size.
-  view: { minHeight: 422, paddingTop: 12 },
+  view: { minHeight: 450, paddingTop: 12 },
   opener: {
     minHeight: 44,
     justifyContent: 'center',
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
   },
-  label: { color: Colors.ACCENT_COLOR },
+  label: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   buttons: { flexDirection: 'row', gap: 12, paddingTop: 16 },
   button: { flex: 1 },
   pressed: { opacity: 0.7 },

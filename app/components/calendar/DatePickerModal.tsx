@@ -36,6 +36,7 @@ export default function DatePickerModal() {
     close();
     if (chosen) onDateChange?.(chosen);
   };
+  if (!datePicker.visible) return null;
   return (
     <Sheet
       onClose={close}

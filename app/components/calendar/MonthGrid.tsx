@@ -90,7 +90,6 @@ const Day = memo(function Day({ day, label, look, isChosen, isClosed, ...props }
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={isChosen}
       aria-pressed={isChosen}
       disabled={isClosed}
       onPress={() => props.onPick(day)}
@@ -119,7 +118,7 @@ const marked = StyleSheet.create({
   full: { color: Colors.TEXT_DISABLED_COLOR },
 });
 
-const ROW = 40;
+const ROW = 44;
 
 const styles = StyleSheet.create({
   // Six weeks high, so that nothing jumps from one month to the next.

@@ -17,21 +17,23 @@ interface Props {
   required?: boolean;
   /** One input, or several that belong together: they stand side by side and share one error. */
   children: ReactNode;
+  /** Several stand below each other. */
+  stacked?: boolean;
   error?: string | false;
   hint?: string;
 }
 
 /** One entry of a form: the label above, the error or a hint below. */
-export const Field = ({ label, required, children, error, hint }: Props) => (
+export const Field = ({ label, required, children, stacked, error, hint }: Props) => (
   <View style={styles.field}>
     <Caption>
       {label}
       {required && '*'}
     </Caption>
     <FieldLabel value={label}>
-      <View style={styles.inputs}>
+      <View style={[styles.inputs, stacked && styles.stacked]}>
         {Children.map(children, (input) => (
-          <View style={styles.input}>{input}</View>
+          <View style={!stacked && styles.input}>{input}</View>
         ))}
       </View>
     </FieldLabel>
@@ -58,6 +60,7 @@ export function FieldError({ text }: { text: string }) {
 const styles = StyleSheet.create({
   field: { gap: 8 },
   inputs: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap' },
   // Where two dates would not fit beside each other, the second goes below.
   input: { flexGrow: 1, flexBasis: 145 },
   hint: { color: Colors.TEXT_ASH },

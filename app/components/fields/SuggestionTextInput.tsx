@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useContext, useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
@@ -7,7 +7,7 @@ import { useTexts } from '@/i18n';
 
 import { Caption, Text } from '../text/Typography';
 import { CustomTextInput, type Checked } from './CustomTextInput';
-import { FieldError } from './Field';
+import { FieldError, FieldLabel } from './Field';
 
 interface Props {
   ref?: Ref<Checked>;
@@ -28,6 +28,7 @@ interface Props {
 export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], ...props }: Props) {
   const { suggestionLimit = 3, showAllOnEmpty, hint, editable = true, placeholder } = props;
   const t = useTexts();
+  const label = useContext(FieldLabel);
   const [owner, setOwner] = useState({ value, editable });
   const [text, setText] = useState(value);
   const [isOpen, setIsOpen] = useState(false);
@@ -66,7 +67,7 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
         testID={props.testID}
       />
       {suggestions.length > 0 && (
-        <View style={styles.list}>
+        <View {...listbox} aria-label={label ?? placeholder} style={styles.list}>
           {suggestions.map((entry, at) => (
             <Pressable
               key={at}
@@ -84,6 +85,9 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
     </View>
   );
 }
+
+/** React Native's types know the options, but not what they stand in. */
+const listbox: object = { role: 'listbox' };
 
 const styles = StyleSheet.create({
   field: { gap: 6 },

@@ -13,6 +13,10 @@ import { FieldLabel } from './Field';
 interface Props {
   /** What may be given, as long as nothing is there: "JPG or PNG, at most 10MB". */
   text: string;
+  /** Names it where several stand side by side; else the field around it does. */
+  label?: string;
+  /** Stands on the photo: "Cover". */
+  band?: string;
   /** The photo that was given, */
   picture?: PictureSource;
   /** or the name of any other file. */
@@ -29,9 +33,10 @@ interface Props {
 
 /** Takes a photo or a document, and shows it. */
 export function UploadBox({ text, picture, fileName, onPress, onRemove, ...props }: Props) {
-  const { shape = 1.6, disabled, testID } = props;
+  const { shape = 1.6, disabled, band, testID } = props;
   const t = useTexts();
-  const label = useContext(FieldLabel);
+  const fieldLabel = useContext(FieldLabel);
+  const { label = fieldLabel } = props;
   const remove = onRemove && !disabled && (
     <IconButton
       label={[t('general.remove'), label, fileName].filter(Boolean).join(' ')}
@@ -49,6 +54,11 @@ export function UploadBox({ text, picture, fileName, onPress, onRemove, ...props
           fit="cover"
           placeholder={Images.place_holders.general.image}
         />
+        {!!band && (
+          <Text weight="bold" align="center" style={styles.band}>
+            {band}
+          </Text>
+        )}
         <View style={styles.corner}>{remove}</View>
       </View>
     );
@@ -113,6 +123,15 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   name: { flex: 1 },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingVertical: 4,
+    color: Colors.TEXT_WHITE_COLOR,
+    backgroundColor: Colors.PRIMARY_COLOR,
+  },
   corner: {
     position: 'absolute',
     right: 8,

@@ -9,50 +9,87 @@ import type { PickedFile, PictureWishes } from '@/platform/files/types';
 import { permissions } from '@/platform/permissions';
 
 import { usePreloadedSheet } from '../sheets/sheet-contents';
-import type { Source } from '../sheets/SourceChoices';
 
 interface Wishes extends PictureWishes {
-  /** Offers the gallery and the files only. */
+  /** Offers the gallery and the files only, */
   withoutCamera?: boolean;
+  /** or the camera and the gallery only. */
+  withoutFiles?: boolean;
+  /** In bytes, perhaps by the source: an alert tells of a larger file, and it is not given. */
+  maxSize?: number | ((source: Source) => number);
 }
 
 const names = ['camera', 'gallery', 'files'] as const;
+type Source = (typeof names)[number];
 
 export interface ChosenFile extends PickedFile {
-  source: (typeof names)[number];
+  source: Source;
 }
 
 /**
- * `const file = await pickFile()` asks where from, for the permission and for the file; undefined when the user
- * gives none. Sizes are the caller's to check.
+ * `const [photo] = await pickFiles({ most: 5 })` asks where from, for the permission and for the files; empty when
+ * the user gives none. Only the gallery gives several at once.
  */
-export function useFilePicker() {
+export function useFilesPicker() {
   const dispatch = useDispatch();
   usePreloadedSheet('ALL_FILES_PICKER');
   return useCallback(
-    async ({ withoutCamera, ...wishes }: Wishes = {}): Promise<ChosenFile | undefined> => {
-      const choice = await new Promise<Source | undefined>((resolve) => {
+    async ({ most, ...wishes }: Wishes & { most: number }): Promise<ChosenFile[]> => {
+      const { withoutCamera, withoutFiles, maxSize = Infinity, ...look } = wishes;
+      const choice = await new Promise<0 | 1 | 2 | undefined>((resolve) => {
         // An answer follows the closing at once, and then has come first.
         const onClosed = () => void setTimeout(resolve);
-        const type = withoutCamera ? 'IMAGE_PICKER' : 'ALL_FILES_PICKER';
-        dispatch(showBottomSheet('file', { type, onClosed }, { callback: resolve }));
+        const config = {
+          type: withoutCamera ? 'IMAGE_PICKER' : 'ALL_FILES_PICKER',
+          onClosed,
+        } as const;
+        dispatch(showBottomSheet('file', config, { callback: resolve, withoutFiles }));
       });
-      if (choice === undefined) return undefined;
+      if (choice === undefined) return [];
       const source = names[choice];
-      if (source === 'files') return named(source, await files.document());
-
-      const answer = await permissions.request(source === 'camera' ? 'camera' : 'photos');
-      if (answer === 'granted' || answer === 'limited')
-        return named(source, await files.picture(source, wishes));
-      dispatch(permissionAlert(source));
-      return undefined;
+      if (source !== 'files') {
+        const answer = await permissions.request(source === 'camera' ? 'camera' : 'photos');
+        if (answer !== 'granted' && answer !== 'limited') {
+          dispatch(permissionAlert(source));
+          return [];
+        }
+      }
+      const picked = (await pickFrom(source, most, look)).map((file) => ({ ...file, source }));
+      const limit = typeof maxSize === 'function' ? maxSize(source) : maxSize;
+      const fitting = picked.filter(({ size }) => size <= limit);
+      if (fitting.length < picked.length) dispatch(tooLargeAlert(source));
+      return fitting;
     },
     [dispatch],
   );
 }
 
-const named = (source: ChosenFile['source'], { value }: { value?: PickedFile }) =>
-  value && { ...value, source };
+/** The same for one file; undefined when the user gives none. */
+export function useFilePicker() {
+  const pickFiles = useFilesPicker();
+  return useCallback(
+    async (wishes: Wishes = {}): Promise<ChosenFile | undefined> =>
+      (await pickFiles({ ...wishes, most: 1 }))[0],
+    [pickFiles],
+  );
+}
+
+async function pickFrom(
+  source: Source,
+  most: number,
+  wishes: PictureWishes,
+): Promise<PickedFile[]> {
+  if (source === 'gallery' && most > 1) return (await files.pictures(most, wishes)).value ?? [];
+  const { value } = await (source === 'files' ? files.document() : files.picture(source, wishes));
+  return value ? [value] : [];
+}
+
+const tooLargeAlert = (source: Source) =>
+  showCustomAlert({
+    type: 'DOCUMENT_SIZE_EXCEEDED',
+    icon: Images.icons.status.ic_warning,
+    title: translate(source === 'files' ? 'auction.file_too_large' : 'auction.image_too_large'),
+  });
 
 const permissionAlert = (source: 'camera' | 'gallery') =>
   showCustomAlert({

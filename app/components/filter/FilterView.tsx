@@ -59,6 +59,7 @@ export default function FilterView() {
       }),
     );
   }, []);
+  if (!given.visible) return null;
   return (
     <Sheet onClose={close} childrenStyle={styles.sheet}>
       <View ref={frame} style={styles.frame}>

@@ -58,7 +58,7 @@ export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderP
         </View>
       )}
       <Subtitle
-        role="heading"
+        role={title ? 'heading' : undefined}
         weight="bold"
         align="center"
         numberOfLines={noDefaultBackground ? 1 : 2}

@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   scroll: { scrollSnapType: 'x mandatory' } as object,
   item: { scrollSnapAlign: 'start' } as object,
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  target: { paddingHorizontal: 3, paddingVertical: 14 },
+  // Many of them share the width of a phone.
+  target: { minWidth: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 18, height: 6, borderRadius: 3, backgroundColor: Colors.LINE_DISABLED_COLOR },
   active: { backgroundColor: Colors.ACCENT_COLOR },
 });

@@ -74,15 +74,20 @@ export function List<Row extends object>(props: ListProps<Row>) {
   const renderItem = useCallback(
     ({ index }: { index: number }) =>
       entries ? (
-        <ListEntry {...{ entry: entries[index], renderRow, lined, sectionIcon, faded }} />
+        <ListEntry
+          {...{ entry: entries[index], renderRow, lined, sectionIcon, faded }}
+          fills={!!columns}
+        />
       ) : null,
-    [entries, renderRow, lined, sectionIcon, faded],
+    [entries, renderRow, lined, sectionIcon, faded, columns],
   );
   return (
     <PullToRefresh {...pull}>
       <FlashList
         {...pull}
         testID={testID}
+        // Else nobody could scroll a long header by the keys.
+        overrideProps={entries?.length ? undefined : focusable}
         data={entries ?? none}
         keyExtractor={({ key }) => key}
         getItemType={({ title }) => (title === undefined ? 'row' : 'title')}
@@ -109,6 +114,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
 }
 
 const none: never[] = [];
+const focusable = { tabIndex: 0 };
 
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: 15, paddingTop: 20, paddingBottom: 8 },

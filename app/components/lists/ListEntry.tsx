@@ -12,12 +12,18 @@ interface Props<Row> {
   lined?: boolean;
   sectionIcon?: ImageSourcePropType;
   faded?: boolean;
+  /** As high as its neighbours: for rows with `flex: 1`. */
+  fills?: boolean;
 }
 
-function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded }: Props<Row>) {
+function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded, fills }: Props<Row>) {
   const { title, row, isFirst } = entry;
   if (title === undefined)
-    return <View style={lined ? !isFirst && styles.line : styles.card}>{renderRow(row)}</View>;
+    return (
+      <View style={[lined ? !isFirst && styles.line : styles.card, fills && styles.filling]}>
+        {renderRow(row)}
+      </View>
+    );
   const isBlue = lined || sectionIcon;
   const color = faded
     ? Colors.TEXT_ASH
@@ -48,6 +54,7 @@ export const ListEntry = memo(
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12 },
+  filling: { flexGrow: 1 },
   line: { borderTopWidth: 1, borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR },
   title: {
     flexDirection: 'row',

@@ -29,7 +29,7 @@ export function AlertCard({ alert, selectedIndex, onSelect, onClose, ...answers 
         <View
           role="alertdialog"
           aria-modal
-          aria-label={alert.title || undefined}
+          aria-label={alert.title || alert.body || t('general.alert')}
           testID="CUSTOM_ALERT_MODAL"
           style={styles.card}
         >
@@ -66,7 +66,9 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
     <View style={[styles.answers, alert.invertButtonOrder && styles.inverted]}>
       {!!alert.secondaryButtonTitle && (
         <Button
-          style={styles.secondary}
+          filled={alert.secondaryActs && !alert.deleteButton}
+          danger={alert.secondaryActs && alert.deleteButton}
+          style={!alert.secondaryActs && styles.secondary}
           testID="CUSTOM_ALERT_SECONDARY_BTN"
           onPress={onPressSecondary}
         >
@@ -74,8 +76,8 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
         </Button>
       )}
       <Button
-        filled
-        danger={alert.deleteButton}
+        filled={!alert.secondaryActs}
+        danger={!alert.secondaryActs && alert.deleteButton}
         disabled={alert.primaryButtonDisabled}
         testID="CUSTOM_ALERT_PRIMARY_BTN"
         onPress={onPressPrimary}

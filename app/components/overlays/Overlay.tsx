@@ -9,12 +9,14 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { handleBack } from '@/core/navigation';
+import { settle } from '@/core/settling';
 import { Colors } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';
 import { Leaving } from '../motion/leaving';
 import { followMotionSetting } from '../motion/reduced-motion';
 import { useLayerFocus } from './layer-focus';
+import { useTapGuard } from './tap-guard';
 
 interface Layer {
   children: ReactNode;
@@ -52,7 +54,13 @@ function leave(id: string) {
 export function Overlay({ children, onDismiss, blur }: Layer) {
   const id = useId();
   useLayoutEffect(() => change((next) => next.set(id, { children, onDismiss, blur })));
-  useLayoutEffect(() => () => leave(id), [id]);
+  useLayoutEffect(() => {
+    settle();
+    return () => {
+      settle();
+      leave(id);
+    };
+  }, [id]);
   useEffect(() => handleBack(() => layers.get(id)?.onDismiss?.()), [id]);
   return null;
 }
@@ -68,7 +76,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   // After a crash no layer is left to take itself out.
   useEffect(() => () => void (layers = new Map()), []);
   return (
-    <View style={styles.host}>
+    <View {...useTapGuard()} style={styles.host}>
       <Stacked isCovered={top !== undefined}>{children}</Stacked>
       {drawn.map(([id, { isLeaving = false, ...layer }]) => (
         <Stacked

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { pressBack } from '@/core/navigation';
+import { settle } from '@/core/settling';
 import { Colors } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';
@@ -30,6 +31,7 @@ export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) 
   const { width } = useWindowDimensions();
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
+  useLayoutEffect(settle, [isOpen]);
   return (
     <View style={styles.screen}>
       <Layer isCovered={isOpen}>{children}</Layer>

@@ -4,7 +4,7 @@ import { SourceChoices, type Source } from './SourceChoices';
 
 declare module '@/core/app-actions' {
   interface SheetData {
-    ALL_FILES_PICKER: { callback: (source: Source) => void };
+    ALL_FILES_PICKER: { callback: (source: Source) => void; withoutFiles?: boolean };
   }
 }
 
@@ -13,5 +13,5 @@ export default function AllFilesPickerSheet({ data, onClose }: SheetProps<'ALL_F
     onClose();
     data.callback(source);
   };
-  return <SourceChoices offered={[0, 1, 2]} onChoose={choose} />;
+  return <SourceChoices offered={data.withoutFiles ? [0, 1] : [0, 1, 2]} onChoose={choose} />;
 }

@@ -1,6 +1,5 @@
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import type { RootState } from '@/core/state';
-
-import { isEmployeeSelector } from './selectors';
 
 /** Where the daily status goes on after the user has said how they are, or has checked in. */
 export function dailyStep(state: RootState, isGood: boolean) {
@@ -11,6 +10,6 @@ export function dailyStep(state: RootState, isGood: boolean) {
     return 'dashboard';
   if (isCallTree && !vaccineValidationInfo?.allowed) return 'vaccines';
   if (!isCallTree && hybridReservationDetails?.status) return 'status';
-  if (isEmployeeSelector(state) && mood?.mandatory && !mood.moodType) return 'mood';
+  if (isCompanyUserSelector(state) && mood?.mandatory && !mood.moodType) return 'mood';
   return isCallTree && !isGood ? 'questionnaire' : 'submission';
 }

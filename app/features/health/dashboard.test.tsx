@@ -204,7 +204,7 @@ test.each([
   ['Layer 2', [], ['GRAPHIC', 'DIRECTORATE']],
   ['Layer 4', [], []],
 ])('%s with %j sees the reports %j', (layer, role, more) => {
-  const tabs = tabsFor({ layer, role }, true, 'ExternalUser');
+  const tabs = tabsFor({ layer, role }, false, true);
   expect(tabs.more).toEqual(more);
   const main = ['CALLTREE', 'SELF_ASSESSMENT', 'QR_CODE', ...(more.length > 0 ? ['MORE'] : [])];
   expect(tabs.main).toEqual(main);

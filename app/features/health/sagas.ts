@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { now } from '@/core/clock';
 import { handleErrors } from '@/core/handle-errors';
 import { request } from '@/core/request';
@@ -24,9 +25,9 @@ const getERTTypeSaga = worker(actions.getErtType, {
     yield* startDay();
     const reply = yield* request(api.getERTType);
     if (!reply.data) return;
-    const { profile, tokens } = yield* select((state) => state.appReducer);
-    const isGuest = (profile?.userType ?? tokens.userType) === 'ExternalUser';
-    yield* put(actions.setErtType(isGuest ? { healthAssessment: true } : reply.data));
+    const isCompanyUser = yield* select(isCompanyUserSelector);
+    // Guests are always asked for their health.
+    yield* put(actions.setErtType(isCompanyUser ? reply.data : { healthAssessment: true }));
     yield* answer(payload?.callback, reply);
   },
   failed: silently,

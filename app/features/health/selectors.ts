@@ -4,9 +4,6 @@ import { EMERGENCY, type EmergencyList } from './types';
 
 const slice = (state: RootState) => state.healthReducer;
 
-/** Guests tell nothing about their day. */
-export const isEmployeeSelector = ({ appReducer }: RootState) =>
-  appReducer.tokens.userType === 'AzureUser';
 /** Which of the two modes the server has chosen; undefined as long as it is not known. */
 export const isCallTreeSelector = (state: RootState) => {
   const { ertType } = slice(state);

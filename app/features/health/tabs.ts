@@ -1,4 +1,4 @@
-import type { Tokens, UserType } from '@/core/app-actions';
+import type { Tokens } from '@/core/app-actions';
 import { isBetweenUserLayers, isErtMember } from '@/core/layers';
 
 export type TabKey =
@@ -18,11 +18,11 @@ function reportsFor(tokens: Tokens): TabKey[] {
   return isBetweenUserLayers(tokens.layer, 2, 3) ? ['GRAPHIC', 'DIRECTORATE'] : [];
 }
 
-export function tabsFor(tokens: Tokens, isCallTree?: boolean, userType?: UserType) {
+export function tabsFor(tokens: Tokens, isCompanyUser: boolean, isCallTree?: boolean) {
   const more = reportsFor(tokens);
   const main: TabKey[] = ['CALLTREE', 'SELF_ASSESSMENT'];
   if (isCallTree) main.push('QR_CODE');
-  if (userType === 'AzureUser') main.push('NETWORK_QUALITY');
+  if (isCompanyUser) main.push('NETWORK_QUALITY');
   if (more.length > 0) main.push('MORE');
   return { main, more };
 }

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { tokenObject } from '@/core/app-selectors';
+import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { useLoading } from '@/core/navigation';
 import { useSelector } from '@/core/state';
@@ -10,30 +10,30 @@ import { useNewDay } from '@/core/use-new-day';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
 
 import * as actions from './actions';
-import { isCallTreeSelector, isEmployeeSelector } from './selectors';
+import { isCallTreeSelector } from './selectors';
 
 /** Loads what the dashboard shows, and tells which parts of it this user sees. */
 export function useDashboardLoading() {
   const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
   const tokens = useSelector(tokenObject);
-  const isEmployee = useSelector(isEmployeeSelector);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
   const isSupervisor = tokens.isSupervisor === true;
   const watchesOthers = isSupervisor || isErtMember(tokens);
 
   const load = useCallback(() => {
-    const tellsHealth = isEmployee && isCallTree === true;
-    const tellsStatus = isEmployee && isCallTree === false;
+    const tellsHealth = isCompanyUser && isCallTree === true;
+    const tellsStatus = isCompanyUser && isCallTree === false;
     // In the order of need: a bad connection takes them one after the other.
     const requests: [isNeeded: boolean, request: () => UnknownAction][] = [
       [isCallTree === undefined, actions.getErtType],
       [tellsHealth, actions.getSubmittedHealthData],
       [tellsStatus, actions.getWorkingStatus],
       [tellsHealth, actions.requestGetVaccineValidation],
-      [isEmployee, actions.requestToGetUserMood],
-      [isEmployee, actions.getErtWorkPlaces],
-      [isEmployee, actions.getEmergencyStatus],
-      [isEmployee, actions.getWFOReservationInfo],
+      [isCompanyUser, actions.requestToGetUserMood],
+      [isCompanyUser, actions.getErtWorkPlaces],
+      [isCompanyUser, actions.getEmergencyStatus],
+      [isCompanyUser, actions.getWFOReservationInfo],
       [tellsHealth, requestLastFamilyUpdate],
       [true, actions.getCovidTestInfo],
       [true, actions.getConfigInfo],
@@ -41,8 +41,8 @@ export function useDashboardLoading() {
       [watchesOthers, actions.getMemberCounts],
     ];
     requests.forEach(([isNeeded, request]) => isNeeded && dispatch(request()));
-  }, [dispatch, isCallTree, isEmployee, isSupervisor, watchesOthers]);
+  }, [dispatch, isCallTree, isCompanyUser, isSupervisor, watchesOthers]);
   useLoading(load);
   useNewDay(load);
-  return { load, isEmployee, isSupervisor, watchesOthers };
+  return { load, isCompanyUser, isSupervisor, watchesOthers };
 }

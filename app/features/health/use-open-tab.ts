@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { navigateTo } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -8,7 +9,7 @@ import { useTexts } from '@/i18n';
 
 import { lookForQRCode } from './actions';
 import { navigateToHealthDashboard } from './routes';
-import { dailyHealthSelector, isCallTreeSelector, isEmployeeSelector } from './selectors';
+import { dailyHealthSelector, isCallTreeSelector } from './selectors';
 import type { TabKey } from './tabs';
 import { useDailyAnswer } from './use-daily-answer';
 
@@ -20,7 +21,7 @@ export function useOpenTab() {
   const t = useTexts();
   const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
-  const isEmployee = useSelector(isEmployeeSelector);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
   const dailyHealth = useSelector(dailyHealthSelector);
   const answer = useDailyAnswer();
 
@@ -37,7 +38,7 @@ export function useOpenTab() {
 
   const assess = () => {
     if (!isCallTree) answer(true);
-    else if (!isEmployee || dailyHealth) navigateTo('SelfAssessmentIntro')();
+    else if (!isCompanyUser || dailyHealth) navigateTo('SelfAssessmentIntro')();
     else if (dailyHealth === false) warn(t('health_dashboard.alert_health_submission.title'));
     else navigateToHealthDashboard();
   };

@@ -29,7 +29,8 @@ export interface MenuContext {
   tokenObject: Tokens;
 }
 
-type Open = (rest: string, title: string, context: MenuContext) => void;
+/** Returns false when there is nothing to open. */
+type Open = (rest: string, title: string, context: MenuContext) => unknown;
 
 const openNewsList: Open = (query, title, { setArticleCategory }) => {
   setArticleCategory(getParsedQueryParams(query).category);
@@ -39,7 +40,8 @@ const openNewsList: Open = (query, title, { setArticleCategory }) => {
 const openArticle: Open = (query, _, { getArticleByIdAndShow }) => {
   const articleId = getParsedQueryParams(query)['article-id'];
   // The server writes these where an entry has no article.
-  if (articleId && !['undefined', 'null'].includes(articleId)) getArticleByIdAndShow({ articleId });
+  if (!articleId || ['undefined', 'null'].includes(articleId)) return false;
+  getArticleByIdAndShow({ articleId });
 };
 
 /** By the beginning of the target; the first that fits decides. */
@@ -67,15 +69,19 @@ const places: [string, Open][] = [
   ['/mood-submission', () => navigateToMoodSubmission({ bypassQuickLinkShortcut: true })],
 ];
 
-/** Opens what an entry of the server's menu leads to: a screen of the app, or a web page. */
+/** Opens what an entry of the server's menu leads to: a screen of the app, or a web page. False when it leads nowhere. */
 export function navigateToMenuTarget(target: string, title: string, context: MenuContext) {
   const [start, open] = places.find(([beginning]) => target.startsWith(beginning)) ?? [];
-  if (start && open) open(target.slice(start.length), title, context);
-  else if (!target.startsWith('/') && validateURL(target)) openPage(target, title, context);
+  if (start && open) return open(target.slice(start.length), title, context) !== false;
+  const address = addressOf(target);
+  if (!address) return false;
+  if (isPortalAddress(address)) navigateToPageBuilderWithUrl(address, context.tokenObject, title);
+  else navigateToWebView({ uri: address });
+  return true;
 }
 
-function openPage(target: string, title: string, { tokenObject }: MenuContext) {
-  const address = /^[a-z][a-z\d+-]*:/i.test(target) ? target : `https://${target}`;
-  if (isPortalAddress(address)) navigateToPageBuilderWithUrl(address, tokenObject, title);
-  else navigateToWebView({ uri: address });
+/** Undefined when it is no web address. "https://" may be left out. */
+function addressOf(target: string) {
+  if (URL.canParse(target)) return /^https?:/i.test(target) ? target : undefined;
+  return !target.startsWith('/') && validateURL(target) ? `https://${target}` : undefined;
 }

@@ -28,6 +28,8 @@ export interface Banner {
   /** Comes before `targetURL`. */
   targetMobileURL?: string;
   deepLink?: PartnerApp;
+  /** Without any of these it leads to the article of its `id`: the page that this one closes with. */
+  viewDetailUrl?: string;
   /** "<h1>Heading</h1><br>Text"; without both parts the picture holds its words itself. */
   contentEN?: string;
   contentID?: string;

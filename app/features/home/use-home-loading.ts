@@ -2,7 +2,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
 import { getProvinceList, requestProfile } from '@/core/app-actions';
-import { selectedLanguage } from '@/core/app-selectors';
+import { isCompanyUserSelector, selectedLanguage } from '@/core/app-selectors';
 import { useLoading } from '@/core/navigation';
 import { useProgress } from '@/core/progress';
 import { useSelector, type RootState } from '@/core/state';
@@ -19,7 +19,6 @@ import { requestUserPoint } from '@/features/points/public';
 import { connectivity } from '@/platform/connectivity';
 
 import * as actions from './actions';
-import { isCompanyUserSelector } from './selectors';
 import { useChange } from './use-change';
 
 /**

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { showBottomSheet } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
+import { failureAlert } from '@/core/failure-alerts';
 import { useSelector } from '@/core/state';
 import { getArticleByIdAndShow, setCategory } from '@/features/news/public';
 
@@ -16,10 +17,11 @@ export function useMenuTarget() {
       dispatch(showBottomSheet('TaviraQRSheet', { type: 'SHOW_QR' }, undefined));
       return;
     }
-    navigateToMenuTarget(target, title, {
+    const isOpened = navigateToMenuTarget(target, title, {
       setArticleCategory: (category) => dispatch(setCategory(category)),
       getArticleByIdAndShow: (article) => dispatch(getArticleByIdAndShow(article)),
       tokenObject: tokens,
     });
+    if (!isOpened) dispatch(failureAlert('generic'));
   };
 }

@@ -1,11 +1,10 @@
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import type { RootState } from '@/core/state';
 import {
   dailyHealthSelector,
   isCallTreeSelector,
   workingStatusSelector,
 } from '@/features/health/public';
-
-import { isCompanyUserSelector } from './selectors';
 
 /** Whether the user has told today's status; `unknown` until a reply has come, `none` for whom nobody asks. */
 export function submitStatusSelector(state: RootState) {

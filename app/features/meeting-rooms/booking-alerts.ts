@@ -20,6 +20,16 @@ export const bookingQuestion = (title: string, more: Partial<Alert>) =>
     ...more,
   });
 
+/** The same for what ends a booking: the button that changes nothing comes first. */
+export const endingQuestion = (title: string, more: Partial<Alert>) =>
+  bookingAlert(title, {
+    primaryButtonTitle: translate('general.no'),
+    secondaryButtonTitle: translate('general.yes'),
+    invertButtonOrder: true,
+    secondaryActs: true,
+    ...more,
+  });
+
 export const dayFullAlert = () =>
   bookingAlert(translate('meeting_rooms.make_reservation.error_book_limit.title'), {
     body: translate('meeting_rooms.make_reservation.error_book_limit.subtitle'),

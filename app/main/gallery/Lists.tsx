@@ -80,7 +80,13 @@ const MessageLine = ({ name }: Row) => (
   </View>
 );
 
-const Grid = () => <GridInfiniteList {...useSample(50)} renderRow={RoomCard} />;
+const Tile = ({ name, floor }: Row) => (
+  <Card onPress={() => undefined} style={styles.tile}>
+    <Caption weight="bold">{floor % 2 ? name : `${name}, with a view of the lake`}</Caption>
+  </Card>
+);
+
+const Grid = () => <GridInfiniteList {...useSample(50)} renderRow={Tile} />;
 const Empty = () => <List {...useSample(0)} renderRow={RoomCard} header={header} />;
 const Failing = () => <List {...useSample(20, [1, 3])} renderRow={RoomCard} header={header} />;
 
@@ -103,5 +109,6 @@ export default function Lists() {
 }
 
 const styles = StyleSheet.create({
+  tile: { flex: 1 },
   message: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
 });

@@ -6,7 +6,7 @@ import { Appearing } from '@/components/motion/Appearing';
 import { Divider } from '@/components/layout/Divider';
 import { Overlay } from '@/components/overlays/Overlay';
 import { SecondaryText } from '@/components/text/Typography';
-import { tokenObject } from '@/core/app-selectors';
+import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -31,14 +31,14 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   const tokens = useSelector(tokenObject);
-  const userType = useSelector((state) => state.appReducer.profile?.userType) ?? tokens.userType;
+  const isCompanyUser = useSelector(isCompanyUserSelector);
   const isCallTree = useSelector(isCallTreeSelector);
   const open = useOpenTab();
   const isTyping = useKeyboard();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
   if (isTyping) return null;
 
-  const { main, more } = tabsFor(tokens, isCallTree, userType);
+  const { main, more } = tabsFor(tokens, isCompanyUser, isCallTree);
   const names: Record<TabKey, string> = {
     CALLTREE: t('health_dashboard.tab.dashboard'),
     SELF_ASSESSMENT: isCallTree

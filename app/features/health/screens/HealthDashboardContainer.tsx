@@ -28,7 +28,7 @@ export default function HealthDashboardContainer() {
   const isCallTree = useSelector(isCallTreeSelector);
   const hasToldNothing = useSelector(dailyHealthSelector) === false;
   const reservationCount = useSelector((state) => state.healthReducer.reservationCount);
-  const { load, isEmployee, isSupervisor, watchesOthers } = useDashboardLoading();
+  const { load, isCompanyUser, isSupervisor, watchesOthers } = useDashboardLoading();
   useLocationAtOpening();
   useScreenTag('Call Tree Dashboard');
 
@@ -52,8 +52,8 @@ export default function HealthDashboardContainer() {
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {heading}
         </SubHeading>
-        {isEmployee && <TodayCard onRetry={load} />}
-        {isEmployee && <EmployeeCards scrollTo={(y) => page.current?.scrollTo({ y })} />}
+        {isCompanyUser && <TodayCard onRetry={load} />}
+        {isCompanyUser && <EmployeeCards scrollTo={(y) => page.current?.scrollTo({ y })} />}
         {isCallTree && isSupervisor && (
           <WFOReservationSummaryCard
             count={reservationCount}

@@ -1,9 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
 import { Screen } from '@/components/layout/Screen';
+import { Notice } from '@/components/loading/Notice';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { goBack, popCurrentAndNavigateTo } from '@/core/navigation';
@@ -78,17 +80,25 @@ export default function HealthSubmissionContainer() {
             onRetry={load}
             placeholder={choicesPlaceholder}
           >
-            {(loaded) => (
-              <PictureChoices
-                choices={loaded.map((place) => ({
-                  code: place.code,
-                  name: serverText(place, 'description'),
-                  picture: place.icon,
-                  disabled: !canBeChosen(place.code, isCallTree),
-                }))}
-                onPress={isCallTree ? tellHealth : tellStatus}
-              />
-            )}
+            {(loaded) =>
+              loaded.length === 0 ? (
+                <Notice picture={Images.icons.empty_folder} text={t('general.no_data')}>
+                  <Button buttonImage={Images.icons.general.ic_reload} onPress={load}>
+                    {t('general.retry')}
+                  </Button>
+                </Notice>
+              ) : (
+                <PictureChoices
+                  choices={loaded.map((place) => ({
+                    code: place.code,
+                    name: serverText(place, 'description'),
+                    picture: place.icon,
+                    disabled: !canBeChosen(place.code, isCallTree),
+                  }))}
+                  onPress={isCallTree ? tellHealth : tellStatus}
+                />
+              )
+            }
           </Loaded>
         </Card>
       </ScrollView>

@@ -4,7 +4,8 @@ import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Text, Title } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
-import { tokenObject } from '@/core/app-selectors';
+import { selectedLanguage, tokenObject } from '@/core/app-selectors';
+import { navigateToArticles } from '@/core/portal-handoff';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
@@ -19,16 +20,18 @@ export function BannerCard({ banner }: { banner: Banner }) {
   const t = useTexts();
   const tokens = useSelector(tokenObject);
   const serverText = useServerText();
-  const { id, lowResURL, updatedAt, deepLink } = banner;
+  const language = useSelector(selectedLanguage);
+  const { id, lowResURL, updatedAt, deepLink, viewDetailUrl = '' } = banner;
   const text = bannerText(serverText(banner, 'content'));
   const address = banner.targetMobileURL || banner.targetURL;
   const open = () => {
     buttonClick(`BANNER_${id}`, 'banner');
     if (address) navigateToBannerTarget(address, tokens);
     else if (deepLink) void openPartnerApp(deepLink);
+    else navigateToArticles(tokens, language, id, viewDetailUrl);
   };
   return (
-    <Card style={styles.card} onPress={address || deepLink ? open : undefined}>
+    <Card style={styles.card} onPress={open}>
       <Picture
         source={lowResURL && (updatedAt ? `${lowResURL}?${updatedAt}` : lowResURL)}
         placeholder={Images.place_holders.general.image}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/components/pictures/Picture';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { navigateToWebView } from '@/core/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
@@ -15,7 +16,8 @@ export function ChatBotButton() {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   const profile = useSelector((state) => state.appReducer.profile);
-  if (profile?.userType !== 'AzureUser') return null;
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  if (!profile || !isCompanyUser) return null;
   const open = () => {
     const {
       name = '',

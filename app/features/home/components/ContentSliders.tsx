@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { scale } from '@/core/theme';
 import { navigateToAuctionList } from '@/features/auctions/public';
@@ -14,7 +15,6 @@ import { navigateToNewsArticles, setCategory } from '@/features/news/public';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
-import { isCompanyUserSelector } from '../selectors';
 import type { HomeConfig } from '../types';
 import { AuctionCard } from './AuctionCard';
 import { HomePart } from './HomePart';

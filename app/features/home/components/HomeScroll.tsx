@@ -37,12 +37,14 @@ export function HomeScroll({ children, onRefresh }: Props) {
   return (
     <View style={styles.body}>
       <PullToRefresh {...pull}>
+        <BlueGround style={styles.above} />
         <ScrollView
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > PANEL_END)}
           refreshControl={<RefreshControl {...pull} />}
           contentContainerStyle={styles.content}
         >
+          <BlueGround style={styles.above} />
           {children}
         </ScrollView>
       </PullToRefresh>
@@ -68,6 +70,8 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginTop: -1 },
   // The chat bot's button never covers the last card.
   content: { paddingBottom: 100 },
+  // Follow the panel when home is pulled down: as a whole in browsers, inside the list on phones.
+  above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: 400 },
   strip: { position: 'absolute', top: -1, left: 0, right: 0, pointerEvents: 'none' },
   end: { height: 25, borderBottomLeftRadius: 30, borderBottomRightRadius: 30 },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 14 },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
   title: { flex: 1 },
-  more: { minHeight: 44, justifyContent: 'center' },
+  more: { minWidth: 72, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   link: { color: Colors.PRIMARY_COLOR },
   item: { paddingBottom: SHADOW },

@@ -3,13 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { Images, scale } from '@/core/theme';
 import { hasUnreadSelector, navigateToNotifications } from '@/features/notifications/public';
 import { navigateToSearchContainer } from '@/features/search/public';
 import { useTexts } from '@/i18n';
 
-import { isCompanyUserSelector } from '../selectors';
 import { BlueGround } from './BlueGround';
 
 const icons = Images.icons.general;

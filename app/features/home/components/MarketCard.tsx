@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Typography';
-import { addThousandSeparators } from '@/core/format';
+import { rupiah } from '@/core/format';
 import { Colors, moderateScale } from '@/core/theme';
 import { navigateToMarketplaceProduct } from '@/features/marketplace/public';
 
@@ -14,7 +14,7 @@ export const MarketCard = ({ product: { id, name, price, cover } }: { product: L
       {name}
     </Text>
     <Text numberOfLines={1} style={styles.price}>
-      Rp. {addThousandSeparators(price)}
+      {rupiah(price)}
     </Text>
   </SliderCard>
 );

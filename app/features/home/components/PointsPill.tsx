@@ -17,28 +17,30 @@ export function PointsPill() {
   return (
     <Pressable
       role="button"
-      hitSlop={8}
       onPress={() => navigateToMyPoints()}
-      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
     >
-      <View style={styles.level}>
-        <Picture source={userPoint.levelImageUrl} />
+      <View style={styles.pill}>
+        <View style={styles.level}>
+          <Picture source={userPoint.levelImageUrl} />
+        </View>
+        <Text weight="bold" style={styles.points}>
+          {addThousandSeparators(userPoint.currentPoint)} {t('points.my_points.point')}
+        </Text>
+        <Chevron to="right" size={12} />
       </View>
-      <Text weight="bold" style={styles.points}>
-        {addThousandSeparators(userPoint.currentPoint)} {t('points.my_points.point')}
-      </Text>
-      <Chevron to="right" size={12} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  // Higher than the pill, as a finger needs it.
+  target: { justifyContent: 'center', minHeight: 44, marginTop: 4, marginBottom: -8 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     height: 28,
-    marginTop: 12,
     paddingLeft: 7,
     paddingRight: 10,
     borderRadius: 14,

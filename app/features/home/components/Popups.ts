@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import { showCustomAlert, type Alert } from '@/core/app-actions';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { useSelector, type RootState } from '@/core/state';
 import { Images } from '@/core/theme';
 import {
@@ -14,7 +15,6 @@ import {
 import { useTexts } from '@/i18n';
 
 import { newestUnread } from '../newest-unread';
-import { isCompanyUserSelector } from '../selectors';
 import { useChange } from '../use-change';
 
 interface Popup {

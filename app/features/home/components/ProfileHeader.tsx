@@ -2,14 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
-import { tokenObject } from '@/core/app-selectors';
+import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { Colors, Images, scale } from '@/core/theme';
 import { useUserPhoto } from '@/core/use-user-photo';
 import { navigateToProfileSettings } from '@/features/family-members/public';
 import { useTexts } from '@/i18n';
 
-import { isCompanyUserSelector } from '../selectors';
 import { BlueGround } from './BlueGround';
 import { PointsPill } from './PointsPill';
 

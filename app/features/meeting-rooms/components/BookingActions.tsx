@@ -9,7 +9,7 @@ import { goBack } from '@/core/navigation';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
-import { bookingAlert, bookingQuestion } from '../booking-alerts';
+import { bookingAlert, endingQuestion } from '../booking-alerts';
 import { phaseOf } from '../booking-time';
 import { navigateToMeetingRoomEditReservation } from '../routes';
 import type { MeetingBooking } from '../types';
@@ -38,9 +38,9 @@ export function BookingActions({ booking }: { booking: MeetingBooking }) {
     );
     dispatch(
       showCustomAlert(
-        bookingQuestion(t('meeting_rooms.meeting_detail.cancel_booking_alert'), {
+        endingQuestion(t('meeting_rooms.meeting_detail.cancel_booking_alert'), {
           deleteButton: true,
-          onPressPrimaryButton: () =>
+          onPressSecondaryButton: () =>
             dispatch(actions.requestUserCancelMeetingRoom({ bookingID, callback })),
         }),
       ),
@@ -55,9 +55,9 @@ export function BookingActions({ booking }: { booking: MeetingBooking }) {
     const title = t('meeting_rooms.meeting_detail.check_out_booking_alert.title');
     dispatch(
       showCustomAlert(
-        bookingQuestion(`${title} ${hourOf(toTimePeriod)}`, {
+        endingQuestion(`${title} ${hourOf(toTimePeriod)}`, {
           body: t('meeting_rooms.meeting_detail.check_out_booking_alert.desc'),
-          onPressPrimaryButton: () =>
+          onPressSecondaryButton: () =>
             dispatch(actions.requestUserCheckoutMeetingRoom({ bookingID, callback })),
         }),
       ),

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
-import { Picture } from '@/components/pictures/Picture';
+import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Text } from '@/components/text/Typography';
 import { toTitleCase } from '@/core/format';
-import { Colors, Images } from '@/core/theme';
-import { useUserPhoto } from '@/core/use-user-photo';
+import { Colors } from '@/core/theme';
 
 interface Props {
   userID: string;
@@ -17,14 +16,11 @@ interface Props {
 
 /** Fills the box around it. */
 export function MentorCard({ userID, mentorName, expertises, ...props }: Props) {
-  const photo = useUserPhoto(userID);
   const [first, ...others] = expertises;
   return (
     <Card style={styles.card} onPress={props.onPress}>
       <View style={styles.mentor}>
-        <View style={styles.photo}>
-          <Picture source={photo} placeholder={Images.place_holders.profile.dp} fit="cover" />
-        </View>
+        <UserPhoto square id={userID} name={mentorName} size={40} />
         <Caption weight="bold" numberOfLines={2} style={styles.name}>
           {mentorName}
         </Caption>
@@ -51,7 +47,6 @@ export function MentorCard({ userID, mentorName, expertises, ...props }: Props) 
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden', padding: 0, marginHorizontal: 0 },
   mentor: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
-  photo: { width: 40, height: 40, overflow: 'hidden', borderRadius: 10 },
   name: { flex: 1 },
   tags: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 4, paddingHorizontal: 12 },
   // The kit's `Tag` wraps, for which there is no room here.

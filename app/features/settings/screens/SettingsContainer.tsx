@@ -5,7 +5,7 @@ import { Chevron } from '@/components/pictures/Chevron';
 import { Screen } from '@/components/layout/Screen';
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { tokenObject } from '@/core/app-selectors';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import type { ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
@@ -19,7 +19,7 @@ import { navigateToBiometricChange, navigateToChangeLanguage } from '../routes';
 export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
   const method = route.params?.method;
   const t = useTexts();
-  const { userType } = useSelector(tokenObject);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
   const hasPin = useSelector((state) => state.appReducer.PIN !== '');
   useScreenTag('Settings');
 
@@ -42,13 +42,13 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
     <Screen title={t('general.settings')}>
       <ScrollView contentContainerStyle={styles.page}>
         <Card style={styles.rows}>
-          {userType === 'AzureUser' &&
+          {isCompanyUser &&
             // The company's reports know it by this spelling.
             row('PROFILE_SETTINGS_BUTTOn', t('general.my_profile'), navigateToProfileSettings)}
           {row('CREATE_PIN_SETTINGS_BUTTON', t('general.pin'), () =>
             navigateToPIN({ availableMethod: method }),
           )}
-          {userType === 'ExternalUser' &&
+          {!isCompanyUser &&
             row(
               'CHANGE_PASSWORD_SETTINGS_BUTTON',
               t('general.change_password'),

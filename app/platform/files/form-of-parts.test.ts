@@ -1,16 +1,26 @@
 import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
 
-import { formOf } from './form-of';
+import { formOfParts } from './form-of-parts';
 
-test('a phone can send the form of a picked file', async () => {
+test('a phone can send texts and picked files, in their order', async () => {
   // The one of phones, in place of the one that Jest brings.
   global.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
   jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData);
   global.fetch = async (address) => new Response(`content of ${address}`);
 
   const file = { path: 'file:///cache/1.pdf', mime: 'application/pdf', name: 'Claim.pdf' };
-  const { body } = await convertFormDataAsync(await formOf(file), 'end');
+  const { body } = await convertFormDataAsync(
+    await formOfParts([
+      ['note', 'Kartu'],
+      ['file', file],
+    ]),
+    'end',
+  );
   expect(new TextDecoder().decode(body).split('\r\n')).toEqual([
+    '--end',
+    'content-disposition: form-data; name="note"',
+    '',
+    'Kartu',
     '--end',
     'content-disposition: form-data; name="file"; filename="Claim.pdf"',
     'content-type: application/pdf',

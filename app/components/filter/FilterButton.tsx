@@ -1,0 +1,50 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { Dot } from '../text/CountBadge';
+
+interface Props {
+  onPress: () => void;
+  /** A filter is on: marked by a dot, and said aloud. */
+  isActive?: boolean;
+  testID?: string;
+}
+
+/** Stands beside a search field, and opens what a list is filtered by. */
+export function FilterButton({ onPress, isActive, testID }: Props) {
+  const t = useTexts();
+  return (
+    <Pressable
+      role="button"
+      aria-label={[t('general.filter'), isActive && t('general.active')].filter(Boolean).join(', ')}
+      testID={testID}
+      onPress={() => onPress()}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Image source={Images.icons.news_articles.filter} style={styles.icon} />
+      {isActive && (
+        <View style={styles.dot}>
+          <Dot />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  icon: { width: 22, height: 22, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  dot: { position: 'absolute', top: 9, right: 9 },
+  pressed: { opacity: 0.7 },
+});

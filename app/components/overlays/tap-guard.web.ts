@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+
+import { isSettling } from '@/core/settling';
+
+/**
+ * Browsers tap by clicks. With a mouse one sees where it points, so that only the second half of a
+ * double click goes nowhere; a keyboard, which has nothing to aim at, is left alone.
+ */
+export function useTapGuard() {
+  useEffect(() => {
+    const life = new AbortController();
+    const options = { capture: true, signal: life.signal };
+    let press = { isTouch: false, isTooEarly: false };
+    const begin = ({ pointerType }: PointerEvent) => {
+      press = { isTouch: pointerType !== 'mouse', isTooEarly: isSettling() };
+    };
+    const stop = (event: MouseEvent) => {
+      const isBlind = press.isTouch ? event.detail > 0 : event.detail > 1;
+      if (!isBlind || !(press.isTooEarly || isSettling())) return;
+      event.stopPropagation();
+      event.preventDefault();
+    };
+    addEventListener('pointerdown', begin, options);
+    // Before the click it would move the focus, by which a phone raises its keyboard.
+    addEventListener('mousedown', stop, options);
+    addEventListener('click', stop, options);
+    return () => life.abort();
+  }, []);
+  return {};
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, View, type TextStyle } from 'react-native';
+
+import { useTexts } from '@/i18n';
+
+import { Caption, Link } from './Typography';
+
+interface Props {
+  children: string;
+  /** Shown of a longer text until the user wants to read on. */
+  characters?: number;
+  style?: TextStyle;
+}
+
+/** A long text that begins short. */
+export function ReadMore({ children, characters = 200, style }: Props) {
+  const t = useTexts();
+  const [isOpen, setIsOpen] = useState(false);
+  if (children.length <= characters) return <Caption style={style}>{children}</Caption>;
+  const start = children.slice(0, characters).replace(/\s+\S*$/, '');
+  return (
+    <View style={styles.text}>
+      <Caption style={style}>{isOpen ? children : `${start}…`}</Caption>
+      <Link onPress={() => setIsOpen(!isOpen)}>
+        {t(isOpen ? 'marketplace.read_less' : 'marketplace.read_more')}
+      </Link>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ text: { alignItems: 'flex-start' } });

@@ -1,0 +1,11 @@
+/** Longer than between two taps that are one to the user, shorter than anybody takes to aim anew. */
+const TIME = 400;
+
+let end = 0;
+
+/** Called whenever a screen or a layer comes or goes: a tap meant for the one before must not hit it. */
+export function settle() {
+  end = performance.now() + TIME;
+}
+
+export const isSettling = () => performance.now() < end;
