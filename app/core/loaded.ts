@@ -1,6 +1,6 @@
-import { createAction, createReducer, type PayloadAction } from '@reduxjs/toolkit';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { createAction, createReducer, original, type PayloadAction } from '@reduxjs/toolkit';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import type { Envelope } from './api';
@@ -63,7 +63,9 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     .addCase(keepLoaded, (state, { payload: { key, reply } }) => {
       const kept = state[key];
       if (!kept) return;
-      const { data, head } = reply;
+      const { head, pageNo } = reply;
+      // A last page may come without any.
+      const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
       const before = kept.value as List | undefined;
       kept.value = Array.isArray(data)
         ? { ...addPage(before, reply, data), head: head ?? before?.head }
@@ -71,7 +73,8 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     })
     .addCase(editLoaded, (state, { payload: { key, edit } }) => {
       const kept = state[key];
-      if (kept?.value !== undefined) kept.value = edit(kept.value as never);
+      // Not the draft: its rows are others than those that the screen knows.
+      if (kept?.value !== undefined) kept.value = edit(original(kept)?.value as never);
     })
     .addCase(forgetProgress, (state, { payload: { key } }) => {
       delete state[String(key)];
@@ -125,12 +128,20 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
       dispatch(forgetProgress({ type: ask.type, key }));
     };
   }, [ask, key, dispatch]);
-  useFocusEffect(
-    useCallback(() => {
-      const known = key ? getState().loadedReducer[key] : undefined;
-      if (!known || (!stays && known.changes !== changeCount())) load();
-    }, [key, stays, getState, load]),
-  );
+  const update = useCallback(() => {
+    const changes = key ? getState().loadedReducer[key]?.changes : undefined;
+    if (changes === undefined || (!stays && changes !== changeCount())) load();
+  }, [key, stays, getState, load]);
+  // Sheets and alerts lie outside the navigator, and are never come back to.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!navigation || navigation.isFocused()) update();
+    return navigation?.addListener('focus', () => {
+      const hasFailed = getState().progressReducer[ask.type]?.[String(key)] === 'failed';
+      if (hasFailed) load();
+      else update();
+    });
+  }, [ask, key, navigation, getState, load, update]);
   const state: Progress = key ? kept && progress : 'idle';
   return { value: kept?.value, progress: state, load, edit };
 }

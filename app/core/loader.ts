@@ -17,6 +17,8 @@ interface LoaderJob<Data, Query, Head> extends Pick<
   Job<Wanted<Query, Data, Head>>,
   'busy' | 'failed'
 > {
+  /** For a list that comes in pages of which the backend tells no number and no total. */
+  isPaged?: boolean;
   /** Returns the reply, with `data` as the screen wants it. */
   run: (wanted: Query & { pageNo: number }) => SagaGenerator<Reply<Data, Head>>;
 }
@@ -24,7 +26,7 @@ interface LoaderJob<Data, Query, Head> extends Pick<
 /** The worker that answers a `LoadAction`. It ends when nobody shows any more what it loads. */
 export const loader = <Data, Query extends object, Head>(
   ask: LoadAction<Data, Query, Head>,
-  { run, ...job }: LoaderJob<Data, NoInfer<Query>, NoInfer<Head>>,
+  { run, isPaged, ...job }: LoaderJob<Data, NoInfer<Query>, NoInfer<Head>>,
 ): Worker<Wanted<Query, Data, Head>> =>
   worker(ask, {
     ...job,
@@ -37,12 +39,18 @@ export const loader = <Data, Query extends object, Head>(
         reply: call(run, { ...wanted, pageNo }),
         left: take(isForgotten(key)),
       });
-      if (!reply) return;
-      // Not every backend repeats which page it was asked for.
-      yield* put(keepLoaded({ key, reply: { ...reply, pageNo } }));
+      // A worker that had still to be fetched begins after that.
+      if (!reply) return void (yield* put(forgetProgress({ type: ask.type, key })));
+      const hasPages = isPaged || tellsPages(reply);
+      const pageTotal = hasPages ? reply.pageTotal : pageNo;
+      yield* put(keepLoaded({ key, reply: { ...reply, pageNo, pageTotal } }));
       yield* answer(wanted.callback, reply);
     },
   });
+
+/** A whole list in one reply tells none of these. */
+const tellsPages = ({ pageNo, pageTotal, totalRecord }: Reply) =>
+  (pageNo ?? pageTotal ?? totalRecord) != null;
 
 const isForgotten = (key: string) => (action: Action) =>
   forgetProgress.match(action) && action.payload.key === key;

@@ -18,7 +18,7 @@ const Blank = () => null;
 const screens: Feature<Pick<Routes, 'HomeStack' | 'MainLogin' | 'Auth'>> = {
   screens: { HomeStack: {}, MainLogin: {}, Auth: {} },
   contents: async () => ({
-    default: { screens: { HomeStack: Blank, MainLogin: Blank, Auth: Blank } },
+    default: { screens: { HomeStack: () => Blank, MainLogin: () => Blank, Auth: () => Blank } },
   }),
 };
 

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Failed } from '@/components/loading/Failed';
 import { Screen } from '@/components/layout/Screen';
+import { requestProfile } from '@/core/app-actions';
 import { forgetKept } from '@/core/root-reducer';
 import { useTexts } from '@/i18n';
 
@@ -14,6 +15,7 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const startAnew = () => {
     // It may have failed on what an earlier version of the app has kept.
     dispatch(forgetKept());
+    dispatch(requestProfile());
     onRetry();
   };
   return (

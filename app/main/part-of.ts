@@ -4,7 +4,7 @@ import { lazyComponent } from '@/components/loading/lazy-component';
 import type { Contents, Feature } from '@/core/feature';
 import type { AppStore } from '@/core/store';
 
-type Drawings = Record<string, ComponentType<never> | undefined>;
+type Drawings = Record<string, (() => ComponentType<never>) | undefined>;
 
 /** A screen or a sheet of a feature, whose contents are fetched when it is first drawn. */
 export const partOf = <Props extends object>(
@@ -16,5 +16,5 @@ export const partOf = <Props extends object>(
   lazyComponent(async () => {
     const contents: Contents = await load(feature);
     const parts: Drawings = contents[kind] ?? {};
-    return { default: parts[name] as ComponentType<Props> };
+    return { default: parts[name]?.() as ComponentType<Props> };
   });

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { showBottomSheet, showCustomAlert } from '@/core/app-actions';
+import { failureAlert } from '@/core/failure-alerts';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 import { files } from '@/platform/files';
@@ -54,7 +55,9 @@ export function useFilesPicker() {
           return [];
         }
       }
-      const picked = (await pickFrom(source, most, look)).map((file) => ({ ...file, source }));
+      const { value = [], problem } = await pickFrom(source, most, look);
+      if (problem === 'unavailable') dispatch(failureAlert('generic'));
+      const picked = value.map((file) => ({ ...file, source }));
       const limit = typeof maxSize === 'function' ? maxSize(source) : maxSize;
       const fitting = picked.filter(({ size }) => size <= limit);
       if (fitting.length < picked.length) dispatch(tooLargeAlert(source));
@@ -74,14 +77,12 @@ export function useFilePicker() {
   );
 }
 
-async function pickFrom(
-  source: Source,
-  most: number,
-  wishes: PictureWishes,
-): Promise<PickedFile[]> {
-  if (source === 'gallery' && most > 1) return (await files.pictures(most, wishes)).value ?? [];
-  const { value } = await (source === 'files' ? files.document() : files.picture(source, wishes));
-  return value ? [value] : [];
+async function pickFrom(source: Source, most: number, wishes: PictureWishes) {
+  if (source === 'gallery' && most > 1) return files.pictures(most, wishes);
+  const { value, problem } = await (source === 'files'
+    ? files.document()
+    : files.picture(source, wishes));
+  return { value: value && [value], problem };
 }
 
 const tooLargeAlert = (source: Source) =>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
 
+import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Caption, Link } from './Typography';
+import { Caption, Text } from './Typography';
 
 interface Props {
   children: string;
@@ -21,11 +22,17 @@ export function ReadMore({ children, characters = 200, style }: Props) {
   return (
     <View style={styles.text}>
       <Caption style={style}>{isOpen ? children : `${start}…`}</Caption>
-      <Link onPress={() => setIsOpen(!isOpen)}>
-        {t(isOpen ? 'marketplace.read_less' : 'marketplace.read_more')}
-      </Link>
+      <Pressable role="button" onPress={() => setIsOpen(!isOpen)} style={styles.more}>
+        <Text weight="bold" style={styles.link}>
+          {t(isOpen ? 'marketplace.read_less' : 'marketplace.read_more')}
+        </Text>
+      </Pressable>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ text: { alignItems: 'flex-start' } });
+const styles = StyleSheet.create({
+  text: { alignItems: 'flex-start' },
+  more: { minHeight: 44, minWidth: 72, justifyContent: 'center' },
+  link: { color: Colors.PRIMARY_COLOR },
+});

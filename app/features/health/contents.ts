@@ -11,11 +11,11 @@ import QRScanStatusDetailContainer from './screens/QRScanStatusDetailContainer';
 const contents: Contents<Omit<HealthRoutes, 'ScanQRContainer'>> = {
   workers: healthSagas,
   screens: {
-    HealthDashboard: HealthDashboardContainer,
-    HealthSubmission: HealthSubmissionContainer,
-    ON_LEAVE_SUBMISSION: OnLeaveSubmissionContainer,
-    MoodSubmissionContainer,
-    QRScanStatusDetailContainer,
+    HealthDashboard: () => HealthDashboardContainer,
+    HealthSubmission: () => HealthSubmissionContainer,
+    ON_LEAVE_SUBMISSION: () => OnLeaveSubmissionContainer,
+    MoodSubmissionContainer: () => MoodSubmissionContainer,
+    QRScanStatusDetailContainer: () => QRScanStatusDetailContainer,
   },
 };
 

@@ -8,9 +8,9 @@ import HomeStackContainer from './screens/HomeStackContainer';
 const contents: Contents<Pick<Routes, 'HomeStack'>> = {
   workers: homeSagas,
   screens: {
-    HomeStack: HomeStackContainer,
+    HomeStack: () => HomeStackContainer,
   },
-  sheets: { SHOW_QR: lazyComponent(() => import('./components/TaviraQRSheet')) },
+  sheets: { SHOW_QR: () => lazyComponent(() => import('./components/TaviraQRSheet')) },
 };
 
 export default contents;

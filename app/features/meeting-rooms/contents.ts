@@ -14,14 +14,14 @@ import MeetingRoomSearchResultsContainer from './screens/MeetingRoomSearchResult
 const contents: Contents<MeetingRoomRoutes> = {
   workers: meetingRoomSagas,
   screens: {
-    MeetingRoomListContainer,
-    MeetingRoomSearchContainer,
-    MeetingRoomSearchResultsContainer,
-    MeetingRoomDetailContainer,
-    MeetingRoomMakeReservationContainer,
-    MeetingDetailsContainer,
-    MeetingRoomEditContainer,
-    ExternalUsersContainer,
+    MeetingRoomListContainer: () => MeetingRoomListContainer,
+    MeetingRoomSearchContainer: () => MeetingRoomSearchContainer,
+    MeetingRoomSearchResultsContainer: () => MeetingRoomSearchResultsContainer,
+    MeetingRoomDetailContainer: () => MeetingRoomDetailContainer,
+    MeetingRoomMakeReservationContainer: () => MeetingRoomMakeReservationContainer,
+    MeetingDetailsContainer: () => MeetingDetailsContainer,
+    MeetingRoomEditContainer: () => MeetingRoomEditContainer,
+    ExternalUsersContainer: () => ExternalUsersContainer,
   },
 };
 

@@ -8,8 +8,8 @@ import NotificationDetailsContainer from './screens/NotificationDetailsContainer
 const contents: Contents<NotificationsRoutes> = {
   workers: notificationsSagas,
   screens: {
-    NotificationsContainer,
-    NotificationDetailsContainer,
+    NotificationsContainer: () => NotificationsContainer,
+    NotificationDetailsContainer: () => NotificationDetailsContainer,
   },
 };
 

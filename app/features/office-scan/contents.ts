@@ -7,7 +7,7 @@ import ScanQRContainer from './screens/ScanQRContainer';
 const contents: Contents<Pick<HealthRoutes, 'ScanQRContainer'>> = {
   workers: scanQRRequestSagas,
   screens: {
-    ScanQRContainer,
+    ScanQRContainer: () => ScanQRContainer,
   },
 };
 

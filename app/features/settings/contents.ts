@@ -7,9 +7,9 @@ import ChangeLanguageContainer from './screens/ChangeLanguageContainer';
 
 const contents: Contents<SettingsRoutes> = {
   screens: {
-    Settings: SettingsContainer,
-    BiometricChangeContainer,
-    ChangeLanguage: ChangeLanguageContainer,
+    Settings: () => SettingsContainer,
+    BiometricChangeContainer: () => BiometricChangeContainer,
+    ChangeLanguage: () => ChangeLanguageContainer,
   },
 };
 

@@ -12,11 +12,11 @@ import CompletedContainer from './screens/CompletedContainer';
 const contents: Contents<SignInRoutes & Pick<Routes, 'MainLogin' | 'Auth'>> = {
   workers: signInSagas,
   screens: {
-    MainLogin: MainLoginContainer,
-    Auth: AuthContainer,
-    DualAuthLogin: DualAuthLoginContainer,
-    PIN: PinContainer,
-    Completed: CompletedContainer,
+    MainLogin: () => MainLoginContainer,
+    Auth: () => AuthContainer,
+    DualAuthLogin: () => DualAuthLoginContainer,
+    PIN: () => PinContainer,
+    Completed: () => CompletedContainer,
   },
 };
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { ContactButtons } from '@/components/buttons/ContactButtons';
+import { FilterButton } from '@/components/filter/FilterButton';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import {
   Caption,
@@ -26,6 +27,14 @@ const nothing = () => undefined;
 export default function Buttons() {
   return (
     <Specimens>
+      <Specimen title="Filter">
+        <State title="no filter">
+          <FilterButton onPress={nothing} />
+        </State>
+        <State title="a filter is on">
+          <FilterButton isActive onPress={nothing} />
+        </State>
+      </Specimen>
       <Specimen title="Button">
         <State title="filled: the one primary">
           <Button filled>Submit</Button>

@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { Card } from '@/components/layout/Card';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
 import { Tabs } from '@/components/layout/Tabs';
 import { Pagination } from '@/components/lists/Pagination';
+import { PersonRow } from '@/components/lists/PersonRow';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { CountBadge, Dot } from '@/components/text/CountBadge';
+import { ReadMore } from '@/components/text/ReadMore';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { StyledText } from '@/components/text/StyledText';
 import { Caption, Text } from '@/components/text/Typography';
@@ -25,6 +28,20 @@ export default function Cards() {
       <Card onPress={() => setTaps(taps + 1)}>
         <Caption weight="bold">Dimas Arya Nugroho</Caption>
         <Text>A card to tap: {taps}</Text>
+      </Card>
+      <Card
+        onPress={() => setTaps(taps + 1)}
+        actions={<ContactButtons name="Siti Rahmawati" onCall={() => undefined} />}
+      >
+        <PersonRow id="siti" name="Siti Rahmawati" lines={['HR Business Partner', '100203']}>
+          <Dot />
+        </PersonRow>
+      </Card>
+      <Card>
+        <ReadMore characters={90}>
+          A text that goes on for longer than a card should be begins short, and shows the rest to
+          whoever wants to read on.
+        </ReadMore>
       </Card>
       <Card disabled onPress={() => setTaps(taps + 1)}>
         <Caption>Disabled</Caption>

@@ -19,6 +19,7 @@ import {
   type FilterChip,
 } from '@/core/app-actions';
 import { now } from '@/core/clock';
+import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';
 
@@ -153,6 +154,18 @@ function Uploads() {
           onPress={choose}
           onRemove={() => setFile(undefined)}
         />
+      </Field>
+      <Field label="Photos">
+        <UploadBox
+          shape={1}
+          text="Add"
+          label="Photo 1"
+          band="Cover"
+          picture={Images.place_holders.general.image}
+          onPress={choose}
+          onRemove={() => undefined}
+        />
+        <UploadBox shape={1} text="Add" label="Photo 2" onPress={choose} />
       </Field>
       <UploadBox
         text=""

@@ -1,0 +1,105 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Loaded } from '@/components/loading/Loaded';
+import { List } from '@/components/lists/List';
+import { Caption } from '@/components/text/Typography';
+import { press, startApp } from '@/main/testing';
+
+import { Api, type Envelope } from './api';
+import { createLoadAction, useList, useRecord } from './loaded';
+import { loader } from './loader';
+import { request } from './request';
+
+interface Room {
+  id: string;
+}
+
+const requestRooms = createLoadAction<Room[], { floor: string }>('ROOMS');
+const requestRoom = createLoadAction<Room, { id: string }>('ROOM');
+const workers = [
+  loader(requestRooms, {
+    run: ({ floor, pageNo }) =>
+      request((token) => Api<Envelope<Room[]>>('/rooms', 'GET', token, { floor, pageNo })),
+  }),
+  loader(requestRoom, {
+    run: ({ id }) => request((token) => Api<Envelope<Room>>(`/rooms/${id}`, 'GET', token)),
+  }),
+];
+
+function Rooms({ floor }: { floor: string }) {
+  const { editRows, ...rooms } = useList(requestRooms, { floor });
+  const removeFirst = () => editRows((rows) => rows.filter((row) => row !== rooms.rows?.[0]));
+  return (
+    <List
+      {...rooms}
+      header={<Button onPress={removeFirst}>Remove</Button>}
+      emptyText="No rooms"
+      renderRow={({ id }) => <Caption>{`Room ${id}`}</Caption>}
+    />
+  );
+}
+const RoomPage = ({ id }: { id: string }) => (
+  <Loaded {...useRecord(requestRoom, { id })}>{(room) => <Caption>{room.id}</Caption>}</Loaded>
+);
+
+const start = () => startApp([{ workers }]);
+const good = (data: unknown, more = {}) => ({ status: 200, data, ...more });
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+test('a list in pages grows, and ends with a page that holds nothing', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }, { id: 'b' }], { pageNo: 1 }));
+  await settle();
+  await app.reply('GET /rooms?floor=1&pageNo=2', { status: 200, pageNo: 2 });
+  await settle();
+  expect(app.sent).toHaveLength(2);
+  expect(screen.getAllByText(/^Room/)).toHaveLength(2);
+  await press('Remove');
+  expect(screen.queryByText('Room a')).toBeNull();
+});
+
+test('a list that comes whole is asked for once', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms', good([{ id: 'a' }]));
+  await settle();
+  expect(app.sent).toHaveLength(1);
+});
+
+test('another question shows at once that it loads, and no answer to the old one', async () => {
+  const app = start();
+  const { rerender, unmount } = app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms?floor=1', good([{ id: 'a' }]));
+  rerender(<Rooms floor="2" />);
+  expect(screen.queryByText('Room a')).toBeNull();
+  expect(screen.getByLabelText('Please wait')).toBeVisible();
+  rerender(<Rooms floor="3" />);
+  await app.reply('GET /rooms?floor=2', good([{ id: 'late' }]));
+  await app.reply('GET /rooms?floor=3', { status: 500 });
+  await press('OK');
+  expect(screen.queryByText('Room late')).toBeNull();
+  await press('Retry');
+  await app.reply('GET /rooms?floor=3', good([]));
+  expect(screen.getByText('No rooms')).toBeVisible();
+  unmount();
+  expect(app.getState().loadedReducer).toEqual({});
+});
+
+test('a page above its own kind leaves the lower one its record', async () => {
+  const app = start();
+  app.show(<RoomPage id="lower" />);
+  await app.reply('GET /rooms/lower', good({ id: 'lower' }));
+  const upper = app.show(<RoomPage id="upper" />);
+  await app.reply('GET /rooms/upper', good({ id: 'upper' }));
+  upper.unmount();
+  expect(Object.values(app.getState().loadedReducer)).toMatchObject([{ value: { id: 'lower' } }]);
+});
+
+test('a record that does not exist is no crash', async () => {
+  const app = start();
+  app.show(<RoomPage id="gone" />);
+  await app.reply('GET /rooms/gone', good(null));
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
+});

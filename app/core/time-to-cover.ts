@@ -1,0 +1,2 @@
+/** What the sliding in of a screen takes, in milliseconds. */
+export const TIME_TO_COVER = 500;
