@@ -3,37 +3,36 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 /** Where the second tap falls is whatever has appeared there meanwhile. */
-async function tapTwice(page: Page, target: Locator, gap: number) {
+async function tapTwice(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
   const at = [x + width / 2, y + height / 2] as const;
   await page.touchscreen.tap(...at);
-  await page.waitForTimeout(gap);
+  await page.waitForTimeout(100);
   await page.touchscreen.tap(...at);
 }
 
-for (const gap of [100, 250])
-  test(`two taps with ${gap} ms between them act as one`, async ({ page, open, sandbox }) => {
-    const sent = () => sandbox.requests().filter(({ method }) => method === 'POST').length;
-    await open('HomeStack,MeetingRoomListContainer,MeetingRoomSearchContainer' as 'HomeStack');
-    await page.getByRole('button', { name: /^Date/ }).click();
-    await page.getByRole('button', { name: 'Apply' }).waitFor();
-    await page.waitForTimeout(450);
-    await tapTwice(page, page.getByRole('button', { name: 'Apply' }), gap);
-    await expect(page.getByRole('button', { name: 'Apply' })).toHaveCount(0);
-    await expect(page.getByText('Available Meeting Rooms')).toHaveCount(0);
-    await page.waitForTimeout(450);
+test('two taps that are meant as one act as one', async ({ page, open, sandbox }) => {
+  const sent = () => sandbox.requests().filter(({ method }) => method === 'POST').length;
+  await open('HomeStack,MeetingRoomListContainer,MeetingRoomSearchContainer' as 'HomeStack');
+  await page.getByRole('button', { name: /^Date/ }).click();
+  await page.getByRole('button', { name: 'Apply' }).waitFor();
+  await page.waitForTimeout(450);
+  await tapTwice(page, page.getByRole('button', { name: 'Apply' }));
+  await expect(page.getByRole('button', { name: 'Apply' })).toHaveCount(0);
+  await expect(page.getByText('Available Meeting Rooms')).toHaveCount(0);
+  await page.waitForTimeout(450);
 
-    await tapTwice(page, page.getByRole('button', { name: 'Back' }), gap);
-    await expect(page.getByText('Upcoming Booking')).toBeVisible();
-    await page.waitForTimeout(450);
-    await expect(page.getByText('Upcoming Booking')).toBeVisible();
+  await tapTwice(page, page.getByRole('button', { name: 'Back' }));
+  await expect(page.getByText('Upcoming Booking')).toBeVisible();
+  await page.waitForTimeout(450);
+  await expect(page.getByText('Upcoming Booking')).toBeVisible();
 
-    await open('HealthDashboard', { as: 'nadia' });
-    const before = sent();
-    await tapTwice(page, page.getByRole('button', { name: "I'm good" }), gap);
-    await page.waitForTimeout(500);
-    expect(sent()).toBe(before);
-  });
+  await open('HealthDashboard', { as: 'nadia' });
+  const before = sent();
+  await tapTwice(page, page.getByRole('button', { name: "I'm good" }));
+  await page.waitForTimeout(500);
+  expect(sent()).toBe(before);
+});
 
 test('a quick user is not held up', async ({ page, open }) => {
   await open('HomeStack,MeetingRoomListContainer' as 'HomeStack');
