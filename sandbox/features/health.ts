@@ -17,6 +17,7 @@ import {
   newStatus,
   type Today,
 } from '../health-days';
+import { dateOf, officeAccess } from '../office-access';
 import { offices } from '../offices';
 import { between, day, oneOf } from '../seeds';
 
@@ -134,7 +135,12 @@ export default (): Backend => {
       if (!known.includes(body.workplace))
         throw new Refusal(400, undefined, 'This working place does not exist.');
       todayOf(employee).health = body;
-      return envelope({ ...body, QrCodeCancelled: false, reservationCancelled: false });
+      // Who is unwell does not come to the office today.
+      const isUnwell = body.healthStatus === 'UNWELL';
+      return envelope({
+        ...body,
+        ...(isUnwell && officeAccess().withdraw(employee, dateOf('today'))),
+      });
     },
 
     'POST /ert/health/ghsummary': () => envelope(),

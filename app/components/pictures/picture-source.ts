@@ -13,16 +13,21 @@ export interface PictureProps {
   fit?: 'contain' | 'cover';
   /** Its own size, in pixels. */
   onLoad?: (size: { width: number; height: number }) => void;
+  /** Called when it cannot be loaded. */
+  onFail?: () => void;
 }
 
 export const addressOf = (source: PictureSource | undefined) =>
   typeof source === 'object' ? source.uri : source;
 
-export function usePlaceholder({ source, placeholder }: PictureProps) {
+export function usePlaceholder({ source, placeholder, onFail }: PictureProps) {
   const [failed, setFailed] = useState<string | number>();
   const address = addressOf(source);
   return {
     shown: address && address !== failed ? source : placeholder,
-    onError: () => setFailed(address),
+    onError: () => {
+      setFailed(address);
+      onFail?.();
+    },
   };
 }

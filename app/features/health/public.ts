@@ -8,11 +8,18 @@ export {
   getSubmittedHealthData,
   getWorkingStatus,
   requestGetVaccineValidation,
+  saveDailyHealthAssessment,
   submitQRData,
   submitWorkingStatus,
 } from './actions';
 export { coordinateText } from './coordinates';
-export { dailyHealthSelector, isCallTreeSelector, workingStatusSelector } from './selectors';
+export { openProtocols } from './protocols';
+export {
+  covidTestSelector,
+  dailyHealthSelector,
+  isCallTreeSelector,
+  workingStatusSelector,
+} from './selectors';
 
 export const HealthDashboardTabBar = lazyComponent(
   () => import('./components/HealthDashboardTabBar'),

@@ -19,6 +19,8 @@ export const moodSelector = (state: RootState) => slice(state).mood;
 export const vaccinesSelector = (state: RootState) => slice(state).vaccineValidationInfo;
 export const emergencyListSelector = (code: EmergencyList) => (state: RootState) =>
   slice(state)[EMERGENCY[code]];
+/** Empty when none is on record; undefined as long as it is not known. */
+export const covidTestSelector = (state: RootState) => slice(state).covidTestInfo;
 /** Who is greeted. The profile is the newer of the two, but may still be on its way. */
 export const nameSelector = ({ appReducer: { profile, tokens } }: RootState) =>
   profile?.name ?? tokens.name ?? '';

@@ -1,7 +1,82 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { Question } from '@/components/questionnaire/types';
+import { createLoadAction } from '@/core/loaded';
+
+import type {
+  AssessmentDay,
+  ReservedDay,
+  SelfAssessmentData,
+  ShuttleRefusal,
+  ShuttleReservation,
+  ShuttleRoute,
+  ShuttleWish,
+  TransportationMode,
+} from './types';
+
+export const getSelfAssessmentQuestionnaire = createLoadAction<Question[]>(
+  'GET_SELF_ASSESSMENT_QUESTIONNAIRE',
+);
+export const getTransportationModes = createLoadAction<TransportationMode[]>(
+  'GET_TRANSPORTATION_MODES',
+);
+export const getAvailableRoutes = createLoadAction<ShuttleRoute[]>(
+  'GET_SHUTTLE_CAR_AVAILABLE_ROUTES',
+);
+export const getSelectedTransportationMode = createLoadAction<TransportationMode, { ID: string }>(
+  'GET_SELECTED_TRANSPORTATION_MODE',
+);
+/** The questions that an answer brings with it. */
+export const getBranchingQuestions = createAction<{
+  answerID: string;
+  callback: (questions: Question[]) => void;
+}>('GET_SELF_ASSESSMENT_BRANCHING_QUESTIONS');
+
+/** The day that the next answers, transport and car are for. */
+export const setAssessmentDay = createAction<AssessmentDay>('SET_ASSESSMENT_DAY');
 export const getSelfAssessmentSubmittedData = createAction<{
-  data: { requestedDate: 'today' | 'tomorrow' };
-  /** Whether that day's assessment has come to a result. */
-  callBack: (hasResult: boolean) => void;
+  data: { requestedDate: AssessmentDay };
+  /**
+   * The first tells whether that day's assessment has come to a result, the second whether only the
+   * transport is missing. Not called when nobody could tell.
+   */
+  callBack: (hasResult: boolean, needsTransport: boolean) => void;
 }>('GET_SELF_ASSESSMENT_SUBMITTED_DATA');
+/** False when the day has none. */
+export const setSelfAssessmentSubmittedData = createAction<SelfAssessmentData | false>(
+  'SET_SELF_ASSESSMENT_SUBMITTED_DATA',
+);
+export const sendSelfAssessmentAnswers = createAction<{
+  answers: { answer?: string; questionID: string }[];
+  callback: (verdict: SelfAssessmentData['assessmentStatus']) => void;
+}>('SEND_SELF_ASSESSMENT_ANSWERS');
+/** Calls back when the verdict has been brought up to date, too. */
+export const updateSelfAssessmentTransportation = createAction<{
+  transportationID: string;
+  callback: () => void;
+}>('UPDATE_SELF_ASSESSMENT_TRANSPORTATION');
+/** Calls back when that day's assessment is gone. */
+export const deleteSelfAssessmentData = createAction<{ callBack?: () => void }>(
+  'DELETE_SELF_ASSESSMENT',
+);
+
+export const sendShuttleCarSelectionAnswers = createAction<{
+  wish: ShuttleWish;
+  callback: (outcome: { booking: ShuttleReservation } | { refusal: ShuttleRefusal }) => void;
+}>('SEND_SHUTTLE_CAR_SELECTION_ANSWER');
+export const sendShuttleCarConfirmation = createAction<{ ID: string; callback: () => void }>(
+  'SEND_SHUTTLE_CAR_CONFIRMATION',
+);
+export const sendShuttleCarCancellation = createAction<{ ID: string; callback: () => void }>(
+  'SEND_SHUTTLE_CAR_CANCELLATION',
+);
+
+/** Looks for the user's confirmed office days. Not called back when nobody could tell. */
+export const getWFOReservationStatus = createAction<{
+  /** "YYYY-MM-DD" */
+  data: { startDate: string; endDate: string; confirmed: true };
+  callback: (isFound: boolean) => void;
+}>('GET_WFO_RESERVATION_STATUS');
+export const setSelectedDateReservations = createAction<ReservedDay[]>(
+  'HEATH_DASHBOARD/SET_SELECTED_DATE_RESERVATIONS',
+);

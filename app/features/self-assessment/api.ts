@@ -1,11 +1,98 @@
-import { Api, type Envelope, type Token } from '@/core/api';
+import type { Question } from '@/components/questionnaire/types';
+import { Api, path, type Envelope, type Token } from '@/core/api';
 
-const ApiEndpoint = { SELF_ASSESSMENT_MY_RESPONSE: '/ert/assessment/myresponse' };
+import type {
+  AssessmentDay,
+  ReservedDay,
+  SelfAssessmentData,
+  ShuttleReservation,
+  ShuttleRoute,
+  ShuttleWish,
+  TransportationMode,
+} from './types';
 
-export const getSelfAssessmentData = (token: Token, query: { requestedDate: string }) =>
-  Api<Envelope<{ assessmentStatus?: string; responseStatus?: string }>>(
-    ApiEndpoint.SELF_ASSESSMENT_MY_RESPONSE,
-    'GET',
+const ApiEndpoint = {
+  GET_SELF_ASSESSMENT_QUESTIONNAIRE: '/ert/assessment/root',
+  GET_BRANCHING_QUESTION: '/ert/assessment/branch',
+  SEND_SELF_ASSESSMENT_ANSWERS: '/ert/assessment/response',
+  SELF_ASSESSMENT_ANSWERS: (ID: string) => path`/ert/assessment/response/${ID}`,
+  GET_SELF_ASSESSMENT_DATA: '/ert/assessment/myresponse',
+  GET_TRANSPORTATION_MODES: '/ert/transportation',
+  GET_TRANSPORTATION_MODE: (ID: string) => path`/ert/transportation/${ID}`,
+  GET_AVAILABLE_ROUTES_DATA: '/ert/route',
+  SEND_SHUTTLE_CAR_SELECTION_ANSWERS: '/ert/transreserve',
+  SEND_SHUTTLE_CAR_CONFIRMATION: (ID: string) => path`/ert/transreserve/${ID}/confirm`,
+  SEND_SHUTTLE_CAR_CANCELLATION: (ID: string) => path`/ert/transreserve/${ID}/cancel`,
+  RESERVATIONS: '/ert/wforeservation',
+};
+
+export const requestSelfAssessmentQuestionnaire = (token: Token) =>
+  Api<Envelope<Question[]>>(ApiEndpoint.GET_SELF_ASSESSMENT_QUESTIONNAIRE, 'GET', token);
+
+export const getBranchingQuestion = (token: Token, query: { answerID: string }) =>
+  Api<Envelope<Question[]>>(ApiEndpoint.GET_BRANCHING_QUESTION, 'GET', token, query);
+
+export const postSelfAssessmentQuestionnaireAnswers = (
+  token: Token,
+  body: {
+    answers: { answer?: string; questionID: string }[];
+    requestedDate: AssessmentDay;
+    transportationID: '';
+  },
+) =>
+  Api<Envelope<SelfAssessmentData>>(
+    ApiEndpoint.SEND_SELF_ASSESSMENT_ANSWERS,
+    'POST',
     token,
-    query,
+    null,
+    body,
   );
+
+export const sendSelfAssessmentTransportationUpdate = (
+  token: Token,
+  ID: string,
+  query: { transportationID: string },
+) => Api<Envelope>(ApiEndpoint.SELF_ASSESSMENT_ANSWERS(ID), 'PUT', token, query);
+
+export const requestSelfAssessmentSubmittedData = (
+  token: Token,
+  query: { requestedDate: AssessmentDay },
+) => Api<Envelope<SelfAssessmentData>>(ApiEndpoint.GET_SELF_ASSESSMENT_DATA, 'GET', token, query);
+
+export const deleteAssessment = (token: Token, ID: string) =>
+  Api<Envelope>(ApiEndpoint.SELF_ASSESSMENT_ANSWERS(ID), 'DELETE', token);
+
+/** Of the picture that opens the office's door. */
+export const qrCodePath = (ID: string) => path`/ert/assessment/response/${ID}/qr`;
+
+export const requestTransportationMode = (token: Token) =>
+  Api<Envelope<TransportationMode[]>>(ApiEndpoint.GET_TRANSPORTATION_MODES, 'GET', token);
+
+export const getSelectedTransportationMode = (token: Token, ID: string) =>
+  Api<Envelope<TransportationMode>>(ApiEndpoint.GET_TRANSPORTATION_MODE(ID), 'GET', token);
+
+export const requestAvailableRoutes = (token: Token) =>
+  Api<Envelope<ShuttleRoute[]>>(ApiEndpoint.GET_AVAILABLE_ROUTES_DATA, 'GET', token);
+
+export const postShuttleCarSelectionAnswers = (
+  token: Token,
+  body: ShuttleWish & { reserveDate: AssessmentDay },
+) =>
+  Api<Envelope<ShuttleReservation>>(
+    ApiEndpoint.SEND_SHUTTLE_CAR_SELECTION_ANSWERS,
+    'POST',
+    token,
+    null,
+    body,
+  );
+
+export const postShuttleCarConfirmation = (token: Token, ID: string) =>
+  Api<Envelope>(ApiEndpoint.SEND_SHUTTLE_CAR_CONFIRMATION(ID), 'POST', token);
+
+export const postShuttleCarCancellation = (token: Token, ID: string) =>
+  Api<Envelope>(ApiEndpoint.SEND_SHUTTLE_CAR_CANCELLATION(ID), 'POST', token);
+
+export const requestReservedDays = (
+  token: Token,
+  query: { startDate: string; endDate: string; confirmed: true },
+) => Api<Envelope<ReservedDay[]>>(ApiEndpoint.RESERVATIONS, 'GET', token, query);

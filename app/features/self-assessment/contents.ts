@@ -1,9 +1,16 @@
 import type { Contents } from '@/core/feature';
 
+import type { SelfAssessmentRoutes } from './routes';
 import { selfAssessmentSagas } from './sagas';
+import SelfAssessmentContainer from './screens/SelfAssessmentContainer';
+import SelfAssessmentIntro from './screens/SelfAssessmentIntro';
 
-const contents: Contents = {
+const contents: Contents<SelfAssessmentRoutes> = {
   workers: selfAssessmentSagas,
+  screens: {
+    SelfAssessmentIntro: () => SelfAssessmentIntro,
+    SelfAssessment: () => SelfAssessmentContainer,
+  },
 };
 
 export default contents;

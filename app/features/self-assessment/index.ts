@@ -1,8 +1,12 @@
 import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
+import { selfAssessmentReducer } from './reducer';
+import type { SelfAssessmentRoutes } from './routes';
 
-export const selfAssessment: Feature = {
+export const selfAssessment: Feature<SelfAssessmentRoutes> = {
   actions,
+  reducers: { selfAssessmentReducer },
+  screens: { SelfAssessmentIntro: {}, SelfAssessment: {} },
   contents: () => import('./contents'),
 };

@@ -2,6 +2,7 @@ import { navigateTo } from '@/core/navigation';
 
 export interface SelfAssessmentRoutes {
   SelfAssessmentIntro: undefined;
+  /** The step to begin with: see `SELF_ASSESSMENT_STEPS`. */
   SelfAssessment: { type: number };
 }
 

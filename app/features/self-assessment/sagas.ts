@@ -1,23 +1,189 @@
+import { put, select } from 'typed-redux-saga';
+
+import { showCustomAlert } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { answer, overlay, worker } from '@/core/worker';
+import { Images } from '@/core/theme';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
+import { assessmentData, assessmentDay } from './selectors';
+import type { SelfAssessmentData, ShuttleRefusal } from './types';
+import { isAllowed } from './verdict';
 
-const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData, {
+/** The answers forbid the office, whatever the transport. */
+const NOT_PASSED = 21010;
+
+const getQuestionnaireSaga = loader(actions.getSelfAssessmentQuestionnaire, {
+  run: () => request(api.requestSelfAssessmentQuestionnaire),
+});
+
+const getTransportationModesSaga = loader(actions.getTransportationModes, {
+  run: () => request(api.requestTransportationMode),
+});
+
+const getAvailableRoutesSaga = loader(actions.getAvailableRoutes, {
+  run: () => request(api.requestAvailableRoutes),
+});
+
+const getSelectedTransportationModeSaga = loader(actions.getSelectedTransportationMode, {
+  run: ({ ID }) => request((token) => api.getSelectedTransportationMode(token, ID)),
+  failed: quietly,
+});
+
+const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   once: true,
   busy: overlay,
+  *run({ answerID, callback }) {
+    const { data = [] } = yield* request((token) => api.getBranchingQuestion(token, { answerID }));
+    yield* answer(callback, data);
+  },
+});
+
+const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData, {
+  latest: true,
+  busy: overlay,
   *run({ data: query, callBack }) {
-    const { data } = yield* request((token) => api.getSelfAssessmentData(token, query));
-    const { assessmentStatus = '', responseStatus } = data ?? {};
-    const isAdmitted = ['Allowed', 'Cation'].includes(assessmentStatus);
-    yield* answer(callBack, !!assessmentStatus && (!isAdmitted || responseStatus === 'COMPLETE'));
+    const { data } = yield* request((token) =>
+      api.requestSelfAssessmentSubmittedData(token, query),
+    );
+    yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
+    const isOpen = isAllowed(data) && data.responseStatus !== 'COMPLETE';
+    yield* answer(callBack, !!data?.assessmentStatus && !isOpen, isOpen);
   },
   *failed(failure, { callBack }) {
-    if (failure.status === 400) yield* answer(callBack, false);
+    if (failure.status !== 400) return yield* handleErrors(failure);
+    yield* put(actions.setSelfAssessmentSubmittedData(false));
+    yield* answer(callBack, false, false);
+  },
+});
+
+const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, {
+  once: true,
+  busy: overlay,
+  *run({ answers, callback }) {
+    const requestedDate = yield* select(assessmentDay);
+    const body = { answers, requestedDate, transportationID: '' } as const;
+    const { data = {} } = yield* request((token) =>
+      api.postSelfAssessmentQuestionnaireAnswers(token, body),
+    );
+    yield* put(actions.setSelfAssessmentSubmittedData(data));
+    yield* answer(callback, data.assessmentStatus);
+  },
+  *failed(failure, { callback }) {
+    const { errorCode, reply } = failure;
+    if (errorCode !== NOT_PASSED) return yield* handleErrors(failure);
+    const data: SelfAssessmentData = Object(reply?.data);
+    yield* put(actions.setSelfAssessmentSubmittedData({ ...data, errorCode }));
+    yield* answer(callback, 'Not Allowed');
+  },
+});
+
+const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessmentTransportation, {
+  once: true,
+  busy: overlay,
+  *run({ transportationID, callback }) {
+    const ID = yield* verdictID();
+    const requestedDate = yield* select(assessmentDay);
+    yield* request((token) =>
+      api.sendSelfAssessmentTransportationUpdate(token, ID, { transportationID }),
+    );
+    // The transport may have changed the verdict.
+    const { data } = yield* request((token) =>
+      api.requestSelfAssessmentSubmittedData(token, { requestedDate }),
+    );
+    yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
+    yield* answer(callback);
+  },
+});
+
+const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
+  once: true,
+  *run({ callBack }) {
+    const ID = yield* verdictID();
+    yield* request((token) => api.deleteAssessment(token, ID));
+    yield* put(actions.setSelfAssessmentSubmittedData(false));
+    yield* answer(callBack);
+  },
+  *failed(failure) {
+    const body = failure.status === 400 && failure.reply?.message;
+    const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
+    if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
     else yield* handleErrors(failure);
   },
 });
 
-export const selfAssessmentSagas = [getSelfAssessmentDataSaga];
+function* verdictID() {
+  const verdict = yield* select(assessmentData);
+  return (verdict && verdict.ID) || '';
+}
+
+const sendShuttleCarSelectionAnswersSaga = worker(actions.sendShuttleCarSelectionAnswers, {
+  once: true,
+  busy: overlay,
+  *run({ wish, callback }) {
+    const reserveDate = yield* select(assessmentDay);
+    const { data } = yield* request((token) =>
+      api.postShuttleCarSelectionAnswers(token, { ...wish, reserveDate }),
+    );
+    yield* answer(callback, data ? { booking: data } : { refusal: {} });
+  },
+  *failed(failure, { callback }) {
+    const { status, errorCode, reply } = failure;
+    if (status !== 400) return yield* handleErrors(failure);
+    const data: ShuttleRefusal = Object(reply?.data);
+    yield* answer(callback, { refusal: { ...data, errorCode } });
+  },
+});
+
+const sendShuttleCarConfirmationSaga = worker(actions.sendShuttleCarConfirmation, {
+  once: true,
+  busy: overlay,
+  *run({ ID, callback }) {
+    yield* request((token) => api.postShuttleCarConfirmation(token, ID));
+    yield* answer(callback);
+  },
+});
+
+const sendShuttleCarCancellationSaga = worker(actions.sendShuttleCarCancellation, {
+  once: true,
+  busy: overlay,
+  *run({ ID, callback }) {
+    yield* request((token) => api.postShuttleCarCancellation(token, ID));
+    yield* answer(callback);
+  },
+});
+
+const getWFOReservationStatusSaga = worker(actions.getWFOReservationStatus, {
+  latest: true,
+  busy: overlay,
+  *run({ data: query, callback }) {
+    const { data = [] } = yield* request((token) => api.requestReservedDays(token, query));
+    yield* put(actions.setSelectedDateReservations(data));
+    yield* answer(callback, data.length > 0);
+  },
+  *failed(failure, { callback }) {
+    if (failure.status !== 400) return yield* handleErrors(failure);
+    yield* put(actions.setSelectedDateReservations([]));
+    yield* answer(callback, false);
+  },
+});
+
+export const selfAssessmentSagas = [
+  getQuestionnaireSaga,
+  getTransportationModesSaga,
+  getAvailableRoutesSaga,
+  getSelectedTransportationModeSaga,
+  getBranchingQuestionsSaga,
+  getSelfAssessmentDataSaga,
+  sendSelfAssessmentAnswersSaga,
+  updateSelfAssessmentTransportationSaga,
+  deleteAssessmentDataSaga,
+  sendShuttleCarSelectionAnswersSaga,
+  sendShuttleCarConfirmationSaga,
+  sendShuttleCarCancellationSaga,
+  getWFOReservationStatusSaga,
+];

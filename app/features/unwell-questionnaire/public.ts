@@ -1,1 +1,2 @@
+export { getSubmittedUnwellData } from './actions';
 export * from './routes';

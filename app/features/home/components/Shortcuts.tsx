@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
@@ -9,6 +10,7 @@ import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { isCallTreeSelector, navigateToHealthDashboard } from '@/features/health/public';
+import { getSubmittedUnwellData } from '@/features/unwell-questionnaire/public';
 import { useTexts } from '@/i18n';
 
 import { submitStatusSelector } from '../work-status';
@@ -16,8 +18,13 @@ import { submitStatusSelector } from '../work-status';
 /** Today's status, and the tracker of working hours. */
 export function Shortcuts() {
   const t = useTexts();
+  const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
   const status = useSelector(submitStatusSelector);
+  const openStatus = () => {
+    if (isCallTree) dispatch(getSubmittedUnwellData());
+    navigateToHealthDashboard();
+  };
   const lines = {
     none: undefined,
     unknown: '-',
@@ -31,7 +38,7 @@ export function Shortcuts() {
         title={t(isCallTree ? 'general.call_tree' : 'general.work_status')}
         line={lines[status]}
         lineColor={lineColors[status]}
-        onPress={() => navigateToHealthDashboard()}
+        onPress={openStatus}
       />
       <Shortcut
         icon={Images.appIcons.clockify}

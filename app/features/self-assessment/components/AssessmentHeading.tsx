@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { SubHeading } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+/** Stands above every step. */
+export function AssessmentHeading() {
+  const t = useTexts();
+  return (
+    <SubHeading weight="bold" role="heading" style={styles.heading}>
+      {t('self_assessment.heading')}
+    </SubHeading>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+});

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react';
+
+import { Questionnaire, type Question } from '@/components/questionnaire';
+import { Loaded } from '@/components/loading/Loaded';
+import { useScreenTag } from '@/core/analytics';
+import type { Progress } from '@/core/progress';
+
+import { AssessmentHeading } from './AssessmentHeading';
+
+interface Props<Row> extends Omit<ComponentProps<typeof Questionnaire>, 'data'> {
+  name: Parameters<typeof useScreenTag>[0];
+  list: { rows?: Row[]; progress: Progress; onReload: () => void };
+  toQuestions: (rows: Row[]) => Question[];
+}
+
+/** Questions of the app itself about what the server offers. */
+export function LoadedQuestionnaire<Row>({ name, list, toQuestions, ...props }: Props<Row>) {
+  useScreenTag(name);
+  return (
+    <Loaded value={list.rows} progress={list.progress} onRetry={list.onReload}>
+      {(rows) => (
+        <Questionnaire {...props} hideQuestionCount data={toQuestions(rows)}>
+          <AssessmentHeading />
+        </Questionnaire>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { noAnswers, Questionnaire } from '@/components/questionnaire';
+import { Loaded } from '@/components/loading/Loaded';
+import { Caption } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { useList } from '@/core/loaded';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { chosenIn } from '../questions';
+import { isAllowed } from '../verdict';
+import { AssessmentHeading } from './AssessmentHeading';
+
+/** The server's questions about the user's health and contacts. */
+export function SelfAssessmentQuestionnaireView(props: {
+  onVerdict: (isAllowed: boolean) => void;
+}) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [answers, setAnswers] = useState(noAnswers);
+  const { rows, progress, onReload } = useList(
+    actions.getSelfAssessmentQuestionnaire,
+    {},
+    { stays: true },
+  );
+  useScreenTag('Self Assessment');
+  return (
+    <Loaded value={rows} progress={progress} onRetry={onReload}>
+      {(questions) => (
+        <Questionnaire
+          data={questions}
+          answers={answers}
+          onChange={setAnswers}
+          onAskFollowUps={(answerID, callback) =>
+            dispatch(actions.getBranchingQuestions({ answerID, callback }))
+          }
+          onSubmitQuestionnaire={(answered) =>
+            dispatch(
+              actions.sendSelfAssessmentAnswers({
+                // The server takes one answer to each question, and none in the user's own words.
+                answers: answered.map((question) => ({
+                  answer: chosenIn(question),
+                  questionID: question.ID,
+                })),
+                callback: (assessmentStatus) => props.onVerdict(isAllowed({ assessmentStatus })),
+              }),
+            )
+          }
+        >
+          <AssessmentHeading />
+          <Caption style={styles.hint}>{t('self_assessment.sub_heading')}</Caption>
+        </Questionnaire>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { marginHorizontal: 5, color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Picture } from '@/components/pictures/Picture';
+import type { PictureSource } from '@/components/pictures/picture-source';
+import { Caption, Title } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+
+import { AssessmentHeading } from './AssessmentHeading';
+
+interface Props {
+  picture: PictureSource;
+  title: string;
+  text?: string;
+  /** It is bad news. */
+  isRefusal?: boolean;
+  children: ReactNode;
+}
+
+/** A step that tells something, with its buttons below. */
+export const StepCard = ({ picture, title, text, isRefusal, children }: Props) => (
+  <ScrollView contentContainerStyle={styles.content}>
+    <AssessmentHeading />
+    <Card style={styles.card}>
+      <View style={styles.picture}>
+        <Picture source={picture} />
+      </View>
+      <Title
+        weight="bold"
+        align="center"
+        role="heading"
+        style={isRefusal ? styles.refusal : styles.title}
+      >
+        {title}
+      </Title>
+      {text !== undefined && (
+        <Caption align="center" style={styles.text}>
+          {text}
+        </Caption>
+      )}
+      {children}
+    </Card>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  card: { gap: 12 },
+  picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },
+  title: { color: Colors.PRIMARY_COLOR },
+  refusal: { color: Colors.TEXT_RED_COLOR },
+  text: { color: Colors.TEXT_ASH },
+});

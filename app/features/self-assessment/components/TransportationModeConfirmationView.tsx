@@ -1,0 +1,29 @@
+import { useScreenTag } from '@/core/analytics';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { SELF_ASSESSMENT } from '../test-ids';
+import { StepCard } from './StepCard';
+import { TwoButtons } from './TwoButtons';
+
+/** Who comes this way may not work at the office. */
+export function TransportationModeConfirmationView(props: {
+  onChangeMode: () => void;
+  onKeepMode: () => void;
+}) {
+  const t = useTexts();
+  const ids = SELF_ASSESSMENT.TRANSPORTATION_MODE_CONFIRMATION_VIEW;
+  useScreenTag('Transport Mode Confirmation');
+  return (
+    <StepCard
+      picture={Images.illustration.self_assessment.public_transportation}
+      title={t('self_assessment.transportation_mode_confirmation_heading')}
+      text={t('self_assessment.transportation_mode_confirmation_question')}
+    >
+      <TwoButtons
+        left={{ text: t('general.no'), testID: ids.BTN_NO, onPress: props.onKeepMode }}
+        right={{ text: t('general.yes'), testID: ids.BTN_YES, onPress: props.onChangeMode }}
+      />
+    </StepCard>
+  );
+}

@@ -1,0 +1,119 @@
+import { useState, type ReactNode } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { noAnswers, type QuestionnaireQuestion } from '@/components/questionnaire';
+import { Screen } from '@/components/layout/Screen';
+import { isCompanyUserSelector } from '@/core/app-selectors';
+import { useList } from '@/core/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { settle } from '@/core/settling';
+import { useSelector } from '@/core/state';
+import { navigateToHealthDashboard } from '@/features/health/public';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { LoadedQuestionnaire } from '../components/LoadedQuestionnaire';
+import { SelfAssessmentQuestionnaireView } from '../components/SelfAssessmentQuestionnaireView';
+import { SelfAssessmentResultView } from '../components/SelfAssessmentResultView';
+import { ShuttleCarConfirmationView } from '../components/ShuttleCarConfirmationView';
+import { ShuttleCarFailureView } from '../components/ShuttleCarFailureView';
+import { ShuttleCarSuccessView } from '../components/ShuttleCarSuccessView';
+import { TransportationModeConfirmationView } from '../components/TransportationModeConfirmationView';
+import { chosenIn, shuttleQuestions, transportationQuestion } from '../questions';
+import { SELF_ASSESSMENT_STEPS as STEPS, SHUTTLE_CAR_ANSWER } from '../steps';
+import type { TransportationMode } from '../types';
+import { useShuttleCar } from '../use-shuttle-car';
+
+/** Leads from the questions over the way to the office to the verdict, step by step. */
+export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAssessment'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const [step, setStep] = useState(route.params.type);
+  const goTo = (next: number) => {
+    settle();
+    setStep(next);
+  };
+  const [transport, setTransport] = useState(noAnswers);
+  const [mode, setMode] = useState<TransportationMode>();
+  const [trip, setTrip] = useState(noAnswers);
+  const car = useShuttleCar(goTo);
+
+  const asksForTransport = route.params.type !== STEPS.SELF_ASSESSMENT_RESULT && {};
+  const modes = useList(actions.getTransportationModes, asksForTransport, { stays: true });
+  const routes = useList(actions.getAvailableRoutes, asksForTransport, { stays: true });
+
+  const changeMode = () => goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
+  const saveMode = ({ ID }: TransportationMode, next: number) => {
+    const callback = () => goTo(next);
+    dispatch(actions.updateSelfAssessmentTransportation({ transportationID: ID, callback }));
+  };
+  const submitMode = ([question]: QuestionnaireQuestion[]) => {
+    const chosen = modes.rows?.find(({ ID }) => ID === chosenIn(question));
+    if (!chosen) return;
+    setMode(chosen);
+    if (!chosen.allowed) goTo(STEPS.TRANSPORTATION_MODE_CONFIRMATION);
+    else if (chosen.ID === SHUTTLE_CAR_ANSWER) saveMode(chosen, STEPS.SHUTTLE_CAR_SELECTION);
+    else saveMode(chosen, STEPS.SELF_ASSESSMENT_RESULT);
+  };
+  const pressBack = () => {
+    if (step === STEPS.SELF_ASSESSMENT_RESULT) navigateToHealthDashboard();
+    else if (step === STEPS.SHUTTLE_CAR_CONFIRMATION) car.leave();
+    else goBack();
+  };
+
+  const views: Record<number, () => ReactNode> = {
+    [STEPS.SELF_ASSESSMENT_QUESTIONNAIRE]: () => (
+      <SelfAssessmentQuestionnaireView
+        onVerdict={(isAllowed) => (isAllowed ? changeMode() : goTo(STEPS.SELF_ASSESSMENT_RESULT))}
+      />
+    ),
+    [STEPS.TRANSPORTATION_MODE_SELECTION]: () => (
+      <LoadedQuestionnaire
+        key="transport"
+        name="Transport Mode Selection"
+        list={modes}
+        toQuestions={(rows) => [transportationQuestion(rows, isCompanyUser, t)]}
+        answers={transport}
+        onChange={setTransport}
+        onSubmitQuestionnaire={submitMode}
+      />
+    ),
+    [STEPS.TRANSPORTATION_MODE_CONFIRMATION]: () => (
+      <TransportationModeConfirmationView
+        onChangeMode={changeMode}
+        onKeepMode={() => mode && saveMode(mode, STEPS.SELF_ASSESSMENT_RESULT)}
+      />
+    ),
+    [STEPS.SHUTTLE_CAR_SELECTION]: () => (
+      <LoadedQuestionnaire
+        key="trip"
+        name="Shuttle Car Selection"
+        list={routes}
+        toQuestions={(rows) => shuttleQuestions(rows, t)}
+        answers={trip}
+        onChange={setTrip}
+        onSubmitQuestionnaire={car.book}
+      />
+    ),
+    [STEPS.SHUTTLE_CAR_CONFIRMATION]: () => (
+      <ShuttleCarConfirmationView {...car.booking} onCancel={car.cancel} onConfirm={car.confirm} />
+    ),
+    [STEPS.SHUTTLE_CAR_SUCCESS]: () => (
+      <ShuttleCarSuccessView {...car.booking} onSubmit={() => goTo(STEPS.SELF_ASSESSMENT_RESULT)} />
+    ),
+    [STEPS.SHUTTLE_CAR_FAILURE]: () => (
+      <ShuttleCarFailureView
+        {...car.refusal}
+        onChangeMode={changeMode}
+        onChangeService={() => goTo(STEPS.SHUTTLE_CAR_SELECTION)}
+      />
+    ),
+    [STEPS.SELF_ASSESSMENT_RESULT]: () => <SelfAssessmentResultView booking={car.booking} />,
+  };
+  return (
+    <Screen title={t('general.call_tree')} onBack={pressBack}>
+      {views[step]?.()}
+    </Screen>
+  );
+}

@@ -1,0 +1,231 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import type { Tokens } from '@/core/app-actions';
+import { health } from '@/features/health';
+import { press, startApp } from '@/main/testing';
+
+import { selfAssessment } from '.';
+import * as actions from './actions';
+import SelfAssessmentContainer from './screens/SelfAssessmentContainer';
+import type { SelfAssessmentData, ShuttleReservation } from './types';
+
+const good = (data: unknown) => ({ status: 200, data });
+const modes = [
+  { ID: 'CAR', nameEN: 'Car', allowed: true },
+  { ID: 'CARPOOL', nameEN: 'Shuttle', allowed: true },
+  { ID: 'BUS', nameEN: 'Bus', allowed: false },
+];
+const verdict = { ID: '7', assessmentStatus: 'Allowed', responseStatus: 'PENDING' } as const;
+const seat = {
+  ID: 's',
+  pickUp: true,
+  dropOff: true,
+  reserveDate: '2026-03-06 00:00:00',
+  departTime: '07:05:00',
+  totalFee: 30000,
+};
+
+const tap = async (name: string) => fireEvent.press(await screen.findByLabelText(name));
+
+/** At the question for the transport, with tomorrow's assessment allowed. */
+async function openTransport(tokens?: Tokens) {
+  const app = startApp([health, selfAssessment], tokens);
+  app.dispatch(
+    actions.setAssessmentDay('tomorrow'),
+    actions.setSelfAssessmentSubmittedData(verdict),
+  );
+  await app.open({ name: 'SelfAssessment', params: { type: 1 } });
+  await app.reply('GET /ert/transportation', good(modes));
+  await app.reply('GET /ert/route', good([{ ID: 'r', name: 'Depok' }]));
+  return app;
+}
+
+const PUT = 'PUT /ert/assessment/response/7?transportationID=';
+const LOOK = 'GET /ert/assessment/myresponse?requestedDate=tomorrow';
+
+async function openShuttle() {
+  const app = await openTransport();
+  await tap('Shuttle');
+  await press('Submit');
+  await app.reply(`${PUT}CARPOOL`, good(null));
+  expect(screen.queryByLabelText('Depok')).toBeNull();
+  await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL' }));
+  await tap('Depok');
+  await tap('Pick Up & Drop Off');
+  await press('Submit');
+  expect(app.bodies).toEqual([
+    { routeID: 'r', pickUp: true, dropOff: true, reserveDate: 'tomorrow' },
+  ]);
+  return app;
+}
+
+const question = { ID: 'q', questionEN: 'Ill?', questionID: 'Sakit?' };
+const answers = [{ ID: 'a', answerEN: 'Yes', answerID: 'Ya' }];
+
+test.each([
+  ['an allowing verdict', good(verdict), 'What transportation are you using today?'],
+  ['a refusing one', good({ ...verdict, assessmentStatus: 'Not Allowed' }), /Assessment Failed/],
+  ['a refusal', { status: 400, errorCode: 21010, data: { ID: '7' } }, /Assessment Failed/],
+  ['any other failure', { status: 400 }, 'Oops, there seems be some problem…'],
+])('the answers lead, after %s, to where it belongs', async (_, reply, shown) => {
+  const app = startApp([health, selfAssessment]);
+  await app.open({ name: 'SelfAssessment', params: { type: 0 } });
+  const remark = { ...question, ID: 'remark', answerType: 'TEXTBOX' };
+  await app.reply('GET /ert/assessment/root', good([{ ...question, answers }, remark]));
+  await app.reply('GET /ert/transportation', good(modes));
+  await tap('Yes');
+  await press('Submit');
+  expect(app.bodies).toEqual([
+    {
+      answers: [{ answer: 'a', questionID: 'q' }, { questionID: 'remark' }],
+      requestedDate: 'today',
+      transportationID: '',
+    },
+  ]);
+  await app.reply('POST /ert/assessment/response', reply);
+  expect(await screen.findByText(shown)).toBeVisible();
+});
+
+test('who keeps a mode that is not allowed hears the new verdict', async () => {
+  const app = await openTransport();
+  await tap('Bus');
+  await press('Submit');
+  await press('Yes');
+  expect(screen.getByLabelText('Bus')).toBeChecked();
+  await press('Submit');
+  await press('No');
+  await app.reply(`${PUT}BUS`, good(null));
+  await app.reply(
+    LOOK,
+    good({ ID: '7', assessmentStatus: 'Not Allowed', responseStatus: 'COMPLETE' }),
+  );
+  expect(await screen.findByText(/Transportation Mode\s+Not Allowed/)).toBeVisible();
+});
+
+test('without a fresh verdict no code is shown', async () => {
+  const app = await openTransport();
+  await tap('Car');
+  await press('Submit');
+  await app.reply(`${PUT}CAR`, good(null));
+  await app.reply(LOOK, { status: 400 });
+  await press('OK');
+  expect(await screen.findByLabelText('Car')).toBeChecked();
+  expect(screen.queryByText(/Show this QR code/)).toBeNull();
+});
+
+test('guests are not offered the shuttle car', async () => {
+  await openTransport({ accessToken: 'first', userType: 'ExternalUser' });
+  expect(screen.getByLabelText('Car')).toBeVisible();
+  expect(screen.queryByLabelText('Shuttle')).toBeNull();
+});
+
+test('a seat that was just booked stands beside the code', async () => {
+  const app = await openShuttle();
+  await app.reply('POST /ert/transreserve', good(seat));
+  expect(await screen.findByText('Rp. 30000')).toBeVisible();
+  expect(screen.getByText(/^Two way/)).toBeVisible();
+  await press('Confirm');
+  await app.reply('POST /ert/transreserve/s/confirm', good(null));
+  expect(await screen.findByText('07:05 AM')).toBeVisible();
+  await press('Submit');
+  expect(await screen.findByText('07:05, 06 March 2026')).toBeVisible();
+});
+
+test('a car that cannot be cancelled holds nobody back', async () => {
+  const app = await openShuttle();
+  await app.reply('POST /ert/transreserve', good(seat));
+  await press('Back');
+  await app.reply('POST /ert/transreserve/s/cancel', { status: 500 });
+  await press('OK');
+  expect(await screen.findByText('Rp. 30000')).toBeVisible();
+  await press('Back');
+  expect(await screen.findByText(/What transportation/)).toBeVisible();
+  expect(app.sent.filter((line) => line.includes('/cancel'))).toHaveLength(1);
+});
+
+test.each([
+  [{ errorCode: 20004, data: { timeLimitEnd: '15:00' } }, /one day before WFO at 15:00/],
+  [{ errorCode: 20004 }, /at 16:00/],
+  [{ errorCode: 20005 }, 'Reservation Decline'],
+  [{ errorCode: 20006 }, 'Passenger Quota Limitation'],
+  [{}, 'Reservation Failed'],
+])('a booking refused with %j says why, and keeps the choices', async (refusal, shown) => {
+  const app = await openShuttle();
+  await app.reply('POST /ert/transreserve', { status: 400, ...refusal });
+  expect(await screen.findByText(shown)).toBeVisible();
+  await press('Change Shuttle Service');
+  expect(await screen.findByLabelText('Depok')).toBeChecked();
+});
+
+async function openResult(data: SelfAssessmentData, layer = 'Layer 3') {
+  const app = startApp([health, selfAssessment], { accessToken: 'first', layer });
+  app.dispatch(actions.setSelfAssessmentSubmittedData(data));
+  app.show(<SelfAssessmentContainer route={{ params: { type: 4 } }} />);
+  await app.workersReady();
+  return app;
+}
+
+const car = (more: Partial<ShuttleReservation>) => ({
+  transportationID: 'CARPOOL',
+  carSchedule: { ID: 's', ...more },
+});
+
+test.each([
+  ['no car', {}, 'Layer 3', /the reservation will be cancelled/],
+  ['no car', {}, 'Layer 1.5', /QR Code, you cannot go/],
+  ['a seat', car({ dropOff: true, dropOffCancelable: true }), '', /will also be canceled/],
+  [
+    'one trip too late',
+    car({ pickUp: true, dropOff: true, dropOffCancelable: true }),
+    '',
+    /exceeded time limit/,
+  ],
+  ['a car without a trip', car({}), '', /the reservation will be cancelled/],
+])('cancelling the code with %s %j %s says what goes with it', async (_, more, layer, shown) => {
+  await openResult({ ...verdict, ...more }, layer);
+  await press('Cancel QR Code');
+  expect(screen.getByText(shown)).toBeVisible();
+});
+
+test('a refused cancellation tells why, and the code stays', async () => {
+  const app = await openResult(verdict);
+  await press('Cancel QR Code');
+  await press('Yes');
+  await app.reply('DELETE /ert/assessment/response/7', { status: 400, message: 'Too late.' });
+  expect(screen.getByText('Too late.')).toBeVisible();
+  await press('OK');
+  await press('Cancel QR Code');
+  await press('Yes');
+  await app.reply('DELETE /ert/assessment/response/7', good(null));
+  expect(await screen.findByText('Your QR Code has been canceled.')).toBeVisible();
+  expect(app.getState().selfAssessmentReducer.selfAssessmentData).toBe(false);
+});
+
+test.each([
+  [good({ ...verdict, responseStatus: 'COMPLETE' }), [[true, false]]],
+  [good(verdict), [[false, true]]],
+  [good({ assessmentStatus: 'Not Allowed', responseStatus: 'PENDING' }), [[true, false]]],
+  [{ status: 400 }, [[false, false]]],
+  [{ status: 500 }, []],
+])('the lookup answered by %j calls back %j', async (reply, calls) => {
+  const app = startApp([selfAssessment]);
+  const callBack = jest.fn();
+  const data = { requestedDate: 'today' } as const;
+  app.dispatch(actions.getSelfAssessmentSubmittedData({ data, callBack }));
+  await app.reply('GET /ert/assessment/myresponse', reply);
+  expect(callBack.mock.calls).toEqual(calls);
+});
+
+test.each([
+  [good([{ groupDate: '2026-03-05', reservations: [] }]), [[true]]],
+  [good([]), [[false]]],
+  [{ status: 400 }, [[false]]],
+  [{ status: 500 }, []],
+])('the search for a reserved day answered by %j calls back %j', async (reply, calls) => {
+  const app = startApp([selfAssessment]);
+  const callback = jest.fn();
+  const data = { startDate: '2026-03-05', endDate: '2026-03-05', confirmed: true } as const;
+  app.dispatch(actions.getWFOReservationStatus({ data, callback }));
+  await app.reply('GET /ert/wforeservation?startDate=2026-03-05&endDate=2026-03-05', reply);
+  expect(callback.mock.calls).toEqual(calls);
+});

@@ -1,0 +1,64 @@
+export type AssessmentDay = 'today' | 'tomorrow';
+
+/** The server's verdict on one day. */
+export interface SelfAssessmentData {
+  ID?: string;
+  /** "Cation": allowed, with conditions. */
+  assessmentStatus?: 'Allowed' | 'Cation' | 'Not Allowed';
+  /** Of an allowing verdict, "PENDING" as long as nobody has said how they come. */
+  responseStatus?: 'COMPLETE' | 'PENDING';
+  requestedDate?: string;
+  transportationID?: string;
+  transportationAllowed?: boolean;
+  carSchedule?: ShuttleReservation;
+  /** Of an assessment that was refused when it was sent. */
+  errorCode?: number;
+}
+
+export interface TransportationMode {
+  ID: string;
+  nameEN: string;
+  nameID: string;
+  /** Who comes this way may work at the office. */
+  allowed?: boolean;
+}
+
+export interface ShuttleRoute {
+  ID: string;
+  name: string;
+}
+
+/** A seat in the company's car. */
+export interface ShuttleReservation {
+  ID: string;
+  /** "YYYY-MM-DD", perhaps with a time. */
+  reserveDate?: string;
+  /** "HH:mm:ss" */
+  departTime?: string;
+  returnTime?: string;
+  /** The trips. */
+  pickUp?: boolean;
+  dropOff?: boolean;
+  routeName?: string;
+  totalFee?: number;
+  pickupCancelable?: boolean;
+  dropOffCancelable?: boolean;
+}
+
+export interface ShuttleWish {
+  routeID: string;
+  pickUp: boolean;
+  dropOff: boolean;
+}
+
+export interface ShuttleRefusal {
+  errorCode?: number;
+  /** The latest hour to order at. */
+  timeLimitEnd?: string;
+}
+
+/** Confirmed office days, by date. */
+export interface ReservedDay {
+  groupDate: string;
+  reservations: { id: string; buildingId?: string; floorId?: string }[];
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import type { QuestionnaireQuestion } from '@/components/questionnaire';
+import { useProgress } from '@/core/progress';
+
+import * as actions from './actions';
+import { shuttleWishOf } from './questions';
+import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
+import type { ShuttleRefusal, ShuttleReservation } from './types';
+
+/** Books a seat in the company's car, and goes on to the step that follows. */
+export function useShuttleCar(goTo: (step: number) => void) {
+  const dispatch = useDispatch();
+  const [booking, setBooking] = useState<ShuttleReservation>();
+  const [refusal, setRefusal] = useState<ShuttleRefusal>({});
+  const hasCancellingFailed = useProgress(actions.sendShuttleCarCancellation) === 'failed';
+  const ID = booking?.ID ?? '';
+
+  const book = (questions: QuestionnaireQuestion[]) =>
+    dispatch(
+      actions.sendShuttleCarSelectionAnswers({
+        wish: shuttleWishOf(questions),
+        callback: (outcome) => {
+          if ('booking' in outcome) setBooking(outcome.booking);
+          else setRefusal(outcome.refusal);
+          goTo('booking' in outcome ? STEPS.SHUTTLE_CAR_CONFIRMATION : STEPS.SHUTTLE_CAR_FAILURE);
+        },
+      }),
+    );
+  const confirm = () => {
+    const callback = () => goTo(STEPS.SHUTTLE_CAR_SUCCESS);
+    dispatch(actions.sendShuttleCarConfirmation({ ID, callback }));
+  };
+  const cancel = () => {
+    const callback = () => {
+      setBooking(undefined);
+      goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
+    };
+    dispatch(actions.sendShuttleCarCancellation({ ID, callback }));
+  };
+  /** Nobody is held back by a car that cannot be cancelled. */
+  const leave = () => (hasCancellingFailed ? goTo(STEPS.TRANSPORTATION_MODE_SELECTION) : cancel());
+  return { booking, refusal, book, confirm, cancel, leave };
+}

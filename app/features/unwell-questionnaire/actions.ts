@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { Question } from '@/components/questionnaire/types';
+import type { Envelope } from '@/core/api';
+import { createLoadAction } from '@/core/loaded';
+
+import type { UnwellAnswer, Withdrawn } from './types';
+
+export const getUnwellQuestionnaire = createLoadAction<Question[]>('GET_UNWELL_QUESTIONNAIRE');
+/** The questions that an answer brings with it. */
+export const getBranchingQuestions = createAction<{
+  answerID: string;
+  callback: (questions: Question[]) => void;
+}>('GET_UNWELL_BRANCHING_QUESTIONS');
+/** Tells that the user is unwell today, and what they have answered. */
+export const sendAnswers = createAction<{
+  answers: UnwellAnswer[];
+  callback: (withdrawn: Withdrawn) => void;
+}>('SEND_UNWELL_QUESTIONNAIRE_ANSWERS');
+
+export const getSubmittedUnwellData = createAction('GET_UNWELL_RESPONSE');
+/** False when there are none. */
+export const setUnwellResponse = createAction<Envelope | false>('SET_UNWELL_RESPONSE');

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/pictures/Picture';
+import { Caption } from '@/components/text/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+/** Inside an alert: the user's office day is gone. */
+export function WithdrawnNotice({ hasLostCode }: { hasLostCode?: boolean }) {
+  const t = useTexts();
+  const key = hasLostCode
+    ? 'auto_cancel_message_reservation_qr'
+    : 'auto_cancel_message_reservation';
+  return (
+    <>
+      <View style={styles.picture}>
+        <Picture source={Images.illustration.self_assessment.warning} />
+      </View>
+      <Caption weight="bold" align="center" style={styles.text}>
+        {t(`reservation.auto_cancel.${key}`)}
+      </Caption>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 5 / 3 },
+  text: { color: Colors.TEXT_RED_COLOR },
+});

@@ -1,0 +1,24 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import type { Envelope } from '@/core/api';
+
+import { setUnwellResponse } from './actions';
+
+interface UnwellQuestionnaireState {
+  /** The answers that were sent last; false when there are none. */
+  unwellResponse?: Envelope | false;
+}
+
+const initialState: UnwellQuestionnaireState = {};
+
+export const unwellQuestionnaireReducer = createReducer(initialState, (builder) =>
+  builder.addCase(setUnwellResponse, (state, { payload }) => {
+    state.unwellResponse = payload;
+  }),
+);
+
+declare module '@/core/state' {
+  interface RootState {
+    unwellQuestionnaireReducer: UnwellQuestionnaireState;
+  }
+}

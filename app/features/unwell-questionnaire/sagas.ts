@@ -1,0 +1,77 @@
+import { put, select } from 'typed-redux-saga';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { Images } from '@/core/theme';
+import { answer, overlay, worker } from '@/core/worker';
+import { dailyHealthSelector, saveDailyHealthAssessment } from '@/features/health/public';
+import { translate } from '@/i18n';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const getUnwellQuestionnaireSaga = loader(actions.getUnwellQuestionnaire, {
+  run: () => request(api.requestUnwellQuestionnaire),
+});
+
+const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
+  once: true,
+  busy: overlay,
+  *run({ answerID, callback }) {
+    const { data = [] } = yield* request((token) =>
+      api.requestUnwellBranchingQuestions(token, { answerID }),
+    );
+    yield* answer(callback, data);
+  },
+});
+
+/** What today's record says, if it says that the user is unwell. */
+function* unwellDay() {
+  const daily = yield* select(dailyHealthSelector);
+  return daily && daily.healthStatus === 'UNWELL' ? daily : undefined;
+}
+
+const sendUnwellQuestionnaireAnswersSaga = worker(actions.sendAnswers, {
+  once: true,
+  busy: overlay,
+  *run({ answers, callback }) {
+    // A second try sends only what has not arrived.
+    if (!(yield* unwellDay())) {
+      const { data } = yield* request(api.postUnwellDay);
+      yield* put(saveDailyHealthAssessment({ ...data, healthStatus: 'UNWELL' }));
+    }
+    yield* request((token) => api.postUnwellQuestionnaireAnswers(token, { answers }));
+    yield* answer(callback, (yield* unwellDay()) ?? {});
+  },
+  *failed(failure) {
+    if (failure.status === 401 || !(yield* unwellDay())) return yield* handleErrors(failure);
+    yield* put(
+      showCustomAlert({
+        type: 'GENERAL',
+        icon: Images.icons.status.ic_cloud,
+        title: translate('unwell.not_sent.title'),
+        body: translate('unwell.not_sent.body'),
+      }),
+    );
+  },
+});
+
+const getUnwellResponseSaga = worker(actions.getSubmittedUnwellData, {
+  latest: true,
+  *run() {
+    yield* put(actions.setUnwellResponse(yield* request(api.requestUnwellResponse)));
+  },
+  *failed(failure) {
+    if (failure.status === 400) yield* put(actions.setUnwellResponse(false));
+    else if (failure.status === 401) yield* handleErrors(failure);
+  },
+});
+
+export const unwellQuestionnaireSagas = [
+  getUnwellQuestionnaireSaga,
+  getBranchingQuestionsSaga,
+  sendUnwellQuestionnaireAnswersSaga,
+  getUnwellResponseSaga,
+];

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { noAnswers, Questionnaire, type QuestionnaireQuestion } from '@/components/questionnaire';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Caption, SubHeading } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { showCustomAlert } from '@/core/app-actions';
+import { useList } from '@/core/loaded';
+import { popCurrentAndNavigateTo } from '@/core/navigation';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getBranchingQuestions, getUnwellQuestionnaire, sendAnswers } from '../actions';
+import { WithdrawnNotice } from '../components/WithdrawnNotice';
+import type { UnwellAnswer, Withdrawn } from '../types';
+
+/** Back does not lead here again from there: the answers have been sent. */
+const goOnToSelfAssessment = popCurrentAndNavigateTo('SelfAssessmentIntro');
+
+export default function UnwellQuestionnaireContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [answers, setAnswers] = useState(noAnswers);
+  const { rows, progress, onReload } = useList(getUnwellQuestionnaire, {}, { stays: true });
+  useScreenTag('Unwell Questionnaire');
+
+  const goOn = ({ QrCodeCancelled, reservationCancelled }: Withdrawn) => {
+    if (!QrCodeCancelled && !reservationCancelled) return goOnToSelfAssessment();
+    dispatch(
+      showCustomAlert({
+        type: 'WFO_RESERVATION_POPUP',
+        customBody: <WithdrawnNotice hasLostCode={QrCodeCancelled} />,
+        onPressPrimaryButton: () => goOnToSelfAssessment(),
+      }),
+    );
+  };
+  return (
+    <Screen title={t('general.call_tree')}>
+      <Loaded value={rows} progress={progress} onRetry={onReload}>
+        {(questions) => (
+          <Questionnaire
+            data={questions}
+            answers={answers}
+            onChange={setAnswers}
+            onAskFollowUps={(answerID, callback) =>
+              dispatch(getBranchingQuestions({ answerID, callback }))
+            }
+            onSubmitQuestionnaire={(answered) =>
+              dispatch(sendAnswers({ answers: answered.map(toSend), callback: goOn }))
+            }
+          >
+            <SubHeading weight="bold" role="heading" style={styles.heading}>
+              {t('unwell.heading')}
+            </SubHeading>
+            <Caption style={styles.hint}>{t('unwell.sub_heading')}</Caption>
+          </Questionnaire>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const toSend = (question: QuestionnaireQuestion): UnwellAnswer => ({
+  answers: question.answers?.filter(({ isSelected }) => isSelected).map(({ ID }) => ID),
+  questionID: question.ID,
+  otherAnswer: question.isOtherSelected ? question.otherAnswer : '',
+});
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  hint: { marginHorizontal: 5, color: Colors.TEXT_ASH },
+});

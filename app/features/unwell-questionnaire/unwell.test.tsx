@@ -1,0 +1,53 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { health } from '@/features/health';
+import { selfAssessment } from '@/features/self-assessment';
+import { press, startApp } from '@/main/testing';
+
+import { unwellQuestionnaire } from '.';
+
+const good = (data: unknown) => ({ status: 200, data });
+const ask = { questionEN: 'How?', questionID: 'Apa?' };
+const questions = [
+  { ...ask, ID: 'words', answerType: 'TextBox' },
+  { ...ask, ID: 'ills', answerType: 'checkbox', hasOther: true, answers: [{ ID: 'c' }] },
+];
+const DAY = 'POST /ert/health';
+const ANSWERS = 'POST /ert/unwell/response';
+
+async function answerAll() {
+  const app = startApp([health, unwellQuestionnaire, selfAssessment]);
+  await app.open({ name: 'UnwellQuestionnaire' });
+  await app.reply('GET /ert/unwell/root', good(questions));
+  fireEvent.changeText(await screen.findByLabelText('How?'), 'Dizzy');
+  await press('Next');
+  fireEvent.press(screen.getByTestId('CHECK_BOX_BUTTON_0'));
+  await press('Submit');
+  return app;
+}
+
+test('answers that did not arrive are sent once more, without the status', async () => {
+  const app = await answerAll();
+  await app.reply(DAY, good({ reservationCancelled: true }));
+  await app.reply(ANSWERS, { status: 400 });
+  expect(screen.getByText('Your answers have not been sent')).toBeVisible();
+  await press('OK');
+  await press('Submit');
+  await app.reply(ANSWERS, good(null));
+  const answers = [
+    { questionID: 'words', otherAnswer: 'Dizzy' },
+    { answers: ['c'], questionID: 'ills', otherAnswer: '' },
+  ];
+  const day = { healthStatus: 'UNWELL', workplace: 'SICK' };
+  expect(app.bodies).toEqual([day, { answers }, { answers }]);
+  expect(await screen.findByText(/^Your reservation for the day/)).toBeVisible();
+  await press('OK');
+  expect(await screen.findByText('No, still WFH')).toBeVisible();
+});
+
+test('a status that did not arrive is told as any failure, and nothing more is sent', async () => {
+  const app = await answerAll();
+  await app.reply(DAY, { status: 400 });
+  expect(screen.getByText('Oops, there seems be some problem…')).toBeVisible();
+  expect(app.bodies).toHaveLength(1);
+});

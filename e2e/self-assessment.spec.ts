@@ -1,0 +1,60 @@
+import { expect, press, test } from './fixtures';
+
+test('assesses tomorrow, books the shuttle car, and gives the code back', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open('SelfAssessmentIntro', { as: 'nurul' });
+  await press(page, 'Tomorrow');
+  // The choice is taken back when its further questions cannot be had.
+  sandbox.order({ method: 'GET', path: '/ert/assessment/branch', body: { status: 500 } });
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await press(page, 'OK');
+  await expect(page.getByRole('radio', { name: 'Yes' })).not.toBeChecked();
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await page.getByRole('radio', { name: 'Earlier' }).click();
+  await page.getByRole('radio', { name: 'Not yet' }).click();
+  await page.getByRole('checkbox', { name: 'None of these' }).click();
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'No', exact: true }).click();
+  await expect(page.getByText('Question 6 of 6')).toBeVisible();
+  await press(page, 'Submit');
+
+  const book = async (route: string) => {
+    await page.getByRole('radio', { name: route }).click();
+    await page.getByRole('radio', { name: 'Pick Up', exact: true }).click();
+    await press(page, 'Submit');
+  };
+  await page.getByRole('radio', { name: 'Shuttle Car' }).click();
+  await press(page, 'Submit');
+  await book('Bekasi - Kalimalang');
+  await expect(page.getByText('Passenger Quota Limitation')).toBeVisible();
+  await press(page, 'Change Shuttle Service');
+  await page.getByRole('radio', { name: 'Depok - Lenteng Agung' }).click();
+  await press(page, 'Submit');
+  await press(page, 'Confirm');
+  await expect(page.getByText('06:15 AM')).toBeVisible();
+  await press(page, 'Submit');
+
+  await expect(page.getByText('06:15, 06 March 2026')).toBeVisible();
+  const code = page.getByRole('img', { name: 'QR Code' });
+  await expect.poll(() => code.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(600);
+  await press(page, 'Cancel QR Code');
+  await expect(page.getByText('Your shuttle car reservation will also be canceled.')).toBeVisible();
+  await press(page, 'Yes');
+  await expect(page.getByText('Your QR Code has been canceled.')).toBeVisible();
+});
+
+test('opens the code of today from the dashboard, and fetches it again when it fails', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  const path = '/ert/assessment/response/siti-2026-03-05/qr';
+  sandbox.order({ method: 'GET', path, httpStatus: 502, body: 'Bad' });
+  await open('HealthDashboard', { as: 'siti', language: 'ID' });
+  await page.getByText('Kode QR').or(page.getByText('QR Code')).last().click();
+  await press(page, 'Coba Lagi');
+  await expect(page.getByRole('img', { name: /QR/ })).toBeVisible();
+});
