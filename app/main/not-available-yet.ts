@@ -6,7 +6,6 @@ export const notAvailableYet: (keyof Routes)[] = [
   'SearchResults',
   'NewsArticlesContainer',
   'YammerContainer',
-  'WFOReservationContainer',
   'FamilyMemberContainer',
   'ProfileSettingsContainer',
   'GraphicDashboard',

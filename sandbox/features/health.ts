@@ -200,11 +200,6 @@ export default (): Backend => {
     ...counts('All', () => employees),
     ...counts('MyTeam', ({ id }) => teamOf(id)),
 
-    'GET /ert/wforeservation/countsubordinate': ({ employee: { id } }) =>
-      envelope({
-        memberReserved: teamOf(id).filter((member) => between(0, 3, member.id) > 0).length,
-      }),
-
     'GET /ert/wfo/dashboard': ({ employee: { id } }) =>
       envelope({ wfo: between(1, 7, id), wfoObligation: 8 }),
 

@@ -28,6 +28,8 @@ export interface HeaderProps {
   /** Shown, or only read aloud when there is an image. */
   rightButtonText?: string;
   rightButtonImage?: ImageSourcePropType;
+  /** The image keeps its own colours. */
+  rightButtonHasColors?: boolean;
   /** Adds the button. */
   onPressRightButton?: () => void;
   /** A second one, left of the first. */
@@ -80,6 +82,7 @@ export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderP
             text={props.rightButtonText}
             image={props.rightButtonImage}
             color={color}
+            hasColors={props.rightButtonHasColors}
             onPress={onPressRightButton}
           />
         )}
@@ -100,11 +103,12 @@ interface SideProps {
   text?: string;
   image?: ImageSourcePropType;
   color: string;
+  hasColors?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-const Side = ({ text, image, color, onPress, testID }: SideProps) => (
+const Side = ({ text, image, color, hasColors, onPress, testID }: SideProps) => (
   <Pressable
     role="button"
     aria-label={text}
@@ -113,7 +117,7 @@ const Side = ({ text, image, color, onPress, testID }: SideProps) => (
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     {image ? (
-      <Image source={image} style={[styles.image, { tintColor: color }]} />
+      <Image source={image} style={[styles.image, !hasColors && { tintColor: color }]} />
     ) : (
       <Subtitle weight="bold" numberOfLines={1} style={{ color }}>
         {text}

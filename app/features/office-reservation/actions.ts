@@ -1,8 +1,113 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { Envelope } from '@/core/api';
+import { createLoadAction } from '@/core/loaded';
 
-import type { BeaconCheckIn, SeenAt } from './types';
+import type {
+  BeaconCheckIn,
+  Floor,
+  LeaderTab,
+  Office,
+  OfficeDateCapacity,
+  Reservation,
+  ReservationConfig,
+  ReservationGroup,
+  ReservationLimits,
+  ReservationQuery,
+  SeenAt,
+  UserDefaultFloor,
+  Whitelist,
+} from './types';
+
+export const requestOffices = createLoadAction<Office[]>('WFO_RESERVATION/REQUEST_OFFICES');
+/** With a day, each floor tells its free places on it. */
+export const requestFloors = createLoadAction<
+  Floor[],
+  { buildingId: string; selectedDate?: string }
+>('WFO_RESERVATION/REQUEST_FLOORS');
+export const requestUserDefaultData = createLoadAction<UserDefaultFloor>(
+  'WFO_RESERVATION/REQUEST_USER_DEFAULT_DATA_FOR_RESERVATION',
+);
+export const requestReservationConfig = createLoadAction<ReservationConfig>(
+  'WFO_RESERVATION/REQUEST_CONFIG',
+);
+export const requestWhitelistData = createLoadAction<Whitelist>(
+  'WFO_RESERVATION/REQUEST_WHITELIST_DATA',
+);
+/** Without a day it is asked for the present week. */
+export const requestToCheckLimit = createLoadAction<ReservationLimits, { selectedDate?: string }>(
+  'WFO_RESERVATION/REQUEST_TO_CHECK_LIMIT',
+);
+/** How full the building is on each day of the month, which is told by its first day. */
+export const getOfficesCapacities = createLoadAction<
+  OfficeDateCapacity[],
+  { buildingId: string; month: string }
+>('WFO_RESERVATION/REQUEST_T0_GET_OFFICES_CAPACITY');
+
+/** The user's own, by month. */
+export const requestWFOReservations = createLoadAction<ReservationGroup[], ReservationQuery>(
+  'WFO_RESERVATION/REQUEST_WFO_RESERVATIONS',
+);
+/** Also those that are not confirmed yet. The month is told by its first day. */
+export const requestMonthReservations = createLoadAction<Reservation[], { month: string }>(
+  'WFO_RESERVATION/REQUEST_MONTH_RESERVATIONS',
+);
+/** Those of the people whom the user leads. */
+export const requestLeaderRequestsList = createLoadAction<
+  Reservation[],
+  { status: LeaderTab; order?: 'RESERVATEDASC' | 'RESERVATEDDESC' }
+>('WFO_RESERVATION/REQUEST_RESERVATIONS_LIST');
+
+export const requestAddToReservation = createAction<{
+  floorId: string;
+  dates: string[];
+  /** Several days may go at once: only where the building's places count. */
+  isMultiple: boolean;
+  callback: (outcome: 'added' | 'full') => void;
+}>('WFO_RESERVATION/REQUEST_ADD_TO_RESERVATION');
+export const removeReservation = createAction<{
+  reservationId: string;
+  callback: () => void;
+  /** The QR code of that day has to be cancelled first. */
+  onError: () => void;
+}>('WFO_RESERVATION/REMOVE_RESERVATION');
+/** Takes back what is not confirmed yet. */
+export const requestToReset = createAction<{ ids: string[]; callback: () => void }>(
+  'WFO_RESERVATION/REQUEST_TO_RESET',
+);
+
+interface Confirmation {
+  ids: string[];
+  callback: (timedOut: Reservation[]) => void;
+}
+
+export const requestToConfirmApproved = createAction<Confirmation>(
+  'WFO_RESERVATION/REQUEST_TO_CONFIRM_APPROVED',
+);
+/** Sends them to the leader. */
+export const requestToConfirmNeedApproval = createAction<Confirmation>(
+  'WFO_RESERVATION/REQUEST_TO_CONFIRM_NEED_APPROVAL',
+);
+
+export const requestChangeReservationStatus = createAction<{
+  reservationId: string;
+  decision: 'approve' | 'reject';
+  callback: () => void;
+}>('WFO_RESERVATION/REQUEST_TO_CHANGE_RESERVATION_STATUS');
+export const requestFloorDetails = createAction<{
+  floorId: string;
+  selectedDate: string;
+  callback: (floor?: Floor) => void;
+}>('WFO_RESERVATION/REQUEST_FLOOR_DETAILS');
+
+/** Reserves and confirms a day in one step, for those who answer the assessment without a reservation. */
+export const requestToAddAndConfirmReservation = createAction<{
+  floorId: string;
+  date: string;
+  /** An existing reservation is moved. */
+  hasChanged: boolean;
+  callback: () => void;
+}>('WFO_RESERVATION/REQUEST_TO_ADD_AND_CONFIRM_RESERVATION');
 
 /** The user was seen at the office by its beacon. */
 export const requestReservationBeacon = createAction<

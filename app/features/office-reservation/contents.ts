@@ -1,9 +1,22 @@
 import type { Contents } from '@/core/feature';
 
+import type { OfficeReservationRoutes } from './routes';
 import { officeReservationSagas } from './sagas';
+import WFOReservationCalendarContainer from './screens/WFOReservationCalendarContainer';
+import WFOReservationConfirmationContainer from './screens/WFOReservationConfirmationContainer';
+import WFOReservationContainer from './screens/WFOReservationContainer';
+import WFOReservationRequestContainer from './screens/WFOReservationRequestContainer';
+import WFOReservationResultsContainer from './screens/WFOReservationResultsContainer';
 
-const contents: Contents = {
+const contents: Contents<OfficeReservationRoutes> = {
   workers: officeReservationSagas,
+  screens: {
+    WFOReservationContainer: () => WFOReservationContainer,
+    WFOReservationCalendarContainer: () => WFOReservationCalendarContainer,
+    WFOReservationConfirmationContainer: () => WFOReservationConfirmationContainer,
+    WFOReservationResultsContainer: () => WFOReservationResultsContainer,
+    WFOReservationRequestContainer: () => WFOReservationRequestContainer,
+  },
 };
 
 export default contents;

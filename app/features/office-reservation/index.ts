@@ -1,8 +1,16 @@
 import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
+import type { OfficeReservationRoutes } from './routes';
 
-export const officeReservation: Feature = {
+export const officeReservation: Feature<OfficeReservationRoutes> = {
   actions,
+  screens: {
+    WFOReservationContainer: {},
+    WFOReservationCalendarContainer: {},
+    WFOReservationConfirmationContainer: {},
+    WFOReservationResultsContainer: {},
+    WFOReservationRequestContainer: {},
+  },
   contents: () => import('./contents'),
 };

@@ -1,7 +1,15 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
+
+import type { Reservation, ResultsType } from './types';
 
 export interface OfficeReservationRoutes {
   WFOReservationContainer: undefined;
+  /** `month` is a day of the one shown first; the present one when left out. */
+  WFOReservationCalendarContainer: { month?: string } | undefined;
+  /** Before the days of this month that need it go to the leader. `timedOut` could not be confirmed. */
+  WFOReservationConfirmationContainer: { month: string; timedOut: Reservation[] };
+  WFOReservationResultsContainer: { type: ResultsType; timedOut: Reservation[] };
+  WFOReservationRequestContainer: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +17,13 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToWFOReservation = navigateTo('WFOReservationContainer');
+export const navigateToWFOReservationCalendar = navigateTo('WFOReservationCalendarContainer');
+export const navigateToWFOReservationConfirmation = navigateTo(
+  'WFOReservationConfirmationContainer',
+);
+export const navigateToWFOReservationResults = navigateTo('WFOReservationResultsContainer');
+/** From the confirmation, which has nothing left to send. */
+export const replaceByWFOReservationResults = popCurrentAndNavigateTo(
+  'WFOReservationResultsContainer',
+);
+export const navigateToWFOReservationRequests = navigateTo('WFOReservationRequestContainer');

@@ -1,8 +1,186 @@
+import { put } from 'typed-redux-saga';
+
+import type { Failure } from '@/core/api';
+import { setLoading, setToaster } from '@/core/app-actions';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { answer, quietly, worker } from '@/core/worker';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+import { navigateToHealthDashboard } from '@/features/health/public';
+import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
+import { daysOfMonth } from './office-calendar';
+
+/** Tells whoever waits for the reply. A card or a field shows by itself that it failed. */
+function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
+  return callback ? handleErrors(failure) : undefined;
+}
+
+const requestOfficesSaga = loader(actions.requestOffices, {
+  run: () => request(api.requestOfficesAPI),
+});
+
+const requestFloorsSaga = loader(actions.requestFloors, {
+  run: ({ buildingId, selectedDate }) =>
+    request((token) =>
+      api.requestFloorsAPI(token, { buildingId, floorStatus: true, selectedDate }),
+    ),
+});
+
+const requestUserDefaultDataForReservationSaga = loader(actions.requestUserDefaultData, {
+  run: () => request(api.requestUserDefaultDataForReservationAPI),
+});
+
+const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
+  run: () => request(api.requestReservationConfigAPI),
+  failed: quietly,
+});
+
+const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
+  run: () => request(api.requestWhitelistDataAPI),
+  failed: tellWhoeverWaits,
+});
+
+const requestToCheckLimitSaga = loader(actions.requestToCheckLimit, {
+  // Whoever wants to reserve waits for the reply; the card of the list shows by itself that it loads.
+  busy: ({ callback }) => callback && setLoading,
+  run: ({ selectedDate }) =>
+    request((token) => api.requestToCheckLimitAPI(token, { selectedDate })),
+  failed: tellWhoeverWaits,
+});
+
+const requestToGetOfficesCapacitySaga = loader(actions.getOfficesCapacities, {
+  *run({ buildingId, month }) {
+    const query = { buildingId, reservationDates: daysOfMonth(month).join(',') };
+    const reply = yield* request((token) => api.requestToCheckOfficeAvailabilityAPI(token, query));
+    return { ...reply, data: reply.data?.data ?? [] };
+  },
+});
+
+const requestWFOReservationsSaga = loader(actions.requestWFOReservations, {
+  run: ({ confirmed, startDate, endDate }) =>
+    request((token) => api.requestWFOReservationsAPI(token, { confirmed, startDate, endDate })),
+});
+
+const requestMonthReservationsSaga = loader(actions.requestMonthReservations, {
+  *run({ month }) {
+    const days = daysOfMonth(month);
+    const query = { startDate: days[0], endDate: days.at(-1) };
+    const reply = yield* request((token) => api.requestWFOReservationsAPI(token, query));
+    return { ...reply, data: (reply.data ?? []).flatMap(({ reservations }) => reservations) };
+  },
+});
+
+const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsList, {
+  isPaged: true,
+  *run({ status, order, pageNo }) {
+    const query = { status, order, pageNo, confirmed: true };
+    const page = yield* request((token) => api.requestLeaderReservationsListAPI(token, query));
+    return { ...page, data: (page.data ?? []).flatMap(({ reservations }) => reservations) };
+  },
+});
+
+const requestAddToReservationSaga = worker(actions.requestAddToReservation, {
+  once: true,
+  busy: overlay,
+  *run({ floorId, dates, isMultiple, callback }) {
+    yield* request((token) =>
+      isMultiple
+        ? api.requestAddMultipleReservationsAPI(token, { floorId, reservationDates: dates })
+        : api.requestAddReservationAPI(token, { floorId, date: dates[0] }),
+    );
+    yield* answer(callback, 'added');
+  },
+  *failed(failure, { callback }) {
+    // Whatever its code: with one, it says that no place is left.
+    if (failure.reply?.status === 400 && failure.errorCode) yield* answer(callback, 'full');
+    else yield* handleErrors(failure);
+  },
+});
+
+const removeReservationSaga = worker(actions.removeReservation, {
+  once: ({ reservationId }) => reservationId,
+  busy: overlay,
+  *run({ reservationId, callback }) {
+    yield* request((token) => api.removeWFOReservationAPI(token, reservationId));
+    yield* answer(callback);
+  },
+  *failed(failure, { onError }) {
+    if (failure.errorCode === 25002) yield* answer(onError);
+    else yield* handleErrors(failure);
+  },
+});
+
+const resetReservationsSaga = worker(actions.requestToReset, {
+  once: true,
+  busy: overlay,
+  *run({ ids, callback }) {
+    if (ids.length > 0) yield* request((token) => api.resetReservationsAPI(token, ids));
+    yield* answer(callback);
+  },
+});
+
+const confirming = (action: typeof actions.requestToConfirmApproved) =>
+  worker(action, {
+    once: true,
+    busy: overlay,
+    *run({ ids, callback }) {
+      const reply =
+        ids.length > 0
+          ? yield* request((token) => api.confirmReservationsAPI(token, ids))
+          : undefined;
+      const timedOut = reply?.data?.filter(({ status }) => status === 'TIMEOUT');
+      yield* answer(callback, timedOut ?? []);
+    },
+  });
+
+const requestToConfirmApprovedSaga = confirming(actions.requestToConfirmApproved);
+const requestToConfirmNeedApprovalSaga = confirming(actions.requestToConfirmNeedApproval);
+
+const requestChangeReservationStatusSaga = worker(actions.requestChangeReservationStatus, {
+  once: ({ reservationId }) => reservationId,
+  busy: overlay,
+  *run({ reservationId, decision, callback }) {
+    yield* request((token) =>
+      api.requestChangeReservationStatusAPI(token, reservationId, decision),
+    );
+    yield* answer(callback);
+  },
+});
+
+const requestFloorDetailsSaga = worker(actions.requestFloorDetails, {
+  once: true,
+  busy: overlay,
+  *run({ floorId, selectedDate, callback }) {
+    const reply = yield* request((token) =>
+      api.requestFloorDetailsAPI(token, floorId, { selectedDate }),
+    );
+    yield* answer(callback, reply.data);
+  },
+});
+
+const requestToAddAndConfirmReservationSaga = worker(actions.requestToAddAndConfirmReservation, {
+  once: true,
+  busy: overlay,
+  *run({ floorId, date, hasChanged, callback }) {
+    yield* request((token) =>
+      api.requestToAddReservationWhitelistUserAPI(token, { floorId, date }),
+    );
+    const news = hasChanged ? 'success_update' : 'success_new';
+    const title = translate(`self_assessment.wfo_reservation.reservation.${news}`);
+    yield* put(setToaster({ title, type: 'SUCCESS' }));
+    yield* answer(callback);
+  },
+  *failed(failure, { hasChanged }) {
+    const news = hasChanged ? 'failed_update' : 'failed_new';
+    const title = translate(`self_assessment.wfo_reservation.reservation.${news}`);
+    yield* put(setToaster({ title, type: 'FAIL' }));
+    navigateToHealthDashboard();
+    yield* handleErrors(failure);
+  },
+});
 
 const requestReservationBeaconSaga = worker(actions.requestReservationBeacon, {
   once: true,
@@ -14,4 +192,24 @@ const requestReservationBeaconSaga = worker(actions.requestReservationBeacon, {
   failed: quietly,
 });
 
-export const officeReservationSagas = [requestReservationBeaconSaga];
+export const officeReservationSagas = [
+  requestOfficesSaga,
+  requestFloorsSaga,
+  requestUserDefaultDataForReservationSaga,
+  requestReservationConfigSaga,
+  requestWhitelistDataSaga,
+  requestToCheckLimitSaga,
+  requestToGetOfficesCapacitySaga,
+  requestWFOReservationsSaga,
+  requestMonthReservationsSaga,
+  requestLeaderReservationsListSaga,
+  requestAddToReservationSaga,
+  removeReservationSaga,
+  resetReservationsSaga,
+  requestToConfirmApprovedSaga,
+  requestToConfirmNeedApprovalSaga,
+  requestChangeReservationStatusSaga,
+  requestFloorDetailsSaga,
+  requestToAddAndConfirmReservationSaga,
+  requestReservationBeaconSaga,
+];

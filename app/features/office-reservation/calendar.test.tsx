@@ -1,0 +1,134 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { setClock } from '@/core/clock';
+import { health } from '@/features/health';
+import { press, startApp } from '@/main/testing';
+
+import { officeReservation } from '.';
+import type { Reservation } from './types';
+
+const MONTH = 'GET /ert/wforeservation?startDate=2026-03-01&endDate=2026-03-31';
+const LIMIT = 'GET /ert/wforeservation/check-limit';
+const place = { buildingId: 't', buildingName: 'Tower', floorId: 'f', floorName: '5' };
+
+const day = (date: string, status: Reservation['status'], confirmed = false): Reservation => ({
+  ...{ ...place, id: date, date: `2026-03-${date}`, status, confirmed },
+  ...{ userId: 'nurul', name: 'Nurul' },
+});
+const month = (...reservations: Reservation[]) => ({
+  status: 200,
+  data: reservations.length > 0 ? [{ groupDate: '2026-03-01', reservations }] : [],
+});
+
+async function openCalendar(reservations: Reservation[] = [], isMultiple = false) {
+  setClock('2026-03-05T09:00');
+  const app = startApp([health, officeReservation], {
+    accessToken: 'first',
+    userType: 'AzureUser',
+    layer: 'Layer 4',
+  });
+  await app.open({ name: 'WFOReservationContainer' }, { name: 'WFOReservationCalendarContainer' });
+  await app.reply('GET /ert/wforeswhitelist/book', {
+    status: 200,
+    data: { buildingTotalCapacity: isMultiple },
+  });
+  await app.reply('GET /ert/wforeswhitelist/check', { status: 200, data: {} });
+  await app.reply('GET /ert/building', { status: 200, data: [{ id: 't', name: 'Tower' }] });
+  await app.reply(MONTH, month(...reservations));
+  return app;
+}
+
+async function choosePlace(app: ReturnType<typeof startApp>, onDay = '') {
+  await press(/^Select Office/);
+  await press('Continue');
+  await app.reply(`GET /ert/floor?buildingId=t&floorStatus=true${onDay}`, {
+    status: 200,
+    data: [{ id: 'f', floorName: '5', remainSlot: 2, remainBuffer: 0 }],
+  });
+  await press(/^Select Floor/);
+  await press('Continue');
+}
+
+test('one day is reserved after the week was looked at, and a full floor says so', async () => {
+  const app = await openCalendar();
+  await press('9 March 2026');
+  await choosePlace(app, '&selectedDate=2026-03-09');
+  expect(screen.getByText('Floor 5: 2 Slots')).toBeVisible();
+  await press('Add to Reservation');
+  const limits = { weeklyLimitExceed: true, weeklyReservationLimit: 3, monthlyReservationLimit: 8 };
+  await app.reply(`${LIMIT}?selectedDate=2026-03-09`, { status: 200, data: limits });
+  expect(app.bodies).toEqual([]);
+  await press('Confirm');
+  expect(app.bodies).toEqual([{ floorId: 'f', date: '2026-03-09' }]);
+  await app.reply('POST /ert/wforeservation', { status: 400, errorCode: 25001 });
+  expect(await screen.findByText('Floor 5: 0 Slots')).toBeVisible();
+  expect(screen.getByText('Sorry, the maximum capacity has been exceeded.')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Add to Reservation' })).toBeDisabled();
+
+  // Another day has other places.
+  await press('10 March 2026');
+  expect(screen.getByRole('button', { name: /^Select Office/ })).toHaveAccessibleName(
+    'Select Office, Please Select',
+  );
+});
+
+test('several days are reserved at once, and an alert tells that nothing is free', async () => {
+  const app = await openCalendar([], true);
+  await press('9 March 2026');
+  await press('10 March 2026');
+  await choosePlace(app);
+  expect(app.sent.join()).not.toContain('selectedDate');
+  const days = [
+    { date: '2026-03-10', overCapacity: true },
+    { date: '2026-03-11', overCapacity: true },
+  ];
+  await app.reply('GET /ert/wforeservation/available-building?buildingId=t', {
+    status: 200,
+    data: { exceededQuota: true, data: days },
+  });
+  expect(screen.getByText(/^Some of the selected dates/)).toBeVisible();
+  expect(screen.getByRole('button', { name: /^11 March 2026/ })).toBeDisabled();
+  await press('Add to Reservation');
+  const reservationDates = ['2026-03-09', '2026-03-10'];
+  expect(app.bodies).toEqual([{ floorId: 'f', reservationDates }]);
+  await app.reply('POST /ert/wforeservation/multiple', { status: 400, errorCode: 25001 });
+  expect(screen.getByText('Sorry, the maximum capacity has been exceeded.')).toBeVisible();
+});
+
+test.each([
+  ['none', 'WFO Reservation Success', 'Back to WFO Reservation List'],
+  ['one', /However we couldn't confirm/, 'Back to WFO Reservation'],
+  ['both', 'Sorry, time has been exceeded for below dates', 'Back to WFO Reservation'],
+])('after a confirmation of which %s came too late it says so', async (late, told, next) => {
+  const [first, second] = [day('09', 'APPROVED'), day('10', 'APPROVED')];
+  const app = await openCalendar([day('06', 'APPROVED', true), first, second]);
+  await press('Confirm');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Confirm' }).at(-1)!);
+  expect(app.bodies).toEqual([['09', '10']]);
+  const timedOut = { none: 0, one: 1, both: 2 }[late] ?? 0;
+  const data = [first, second].map((each, at) => ({
+    ...each,
+    status: at < timedOut ? 'TIMEOUT' : 'APPROVED',
+    confirmed: true,
+  }));
+  await app.reply('POST /ert/wforeservation/confirm', { status: 200, data });
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(screen.getByRole('button', { name: next })).toBeVisible();
+});
+
+test('another month takes back what is not confirmed, and is not shown when that fails', async () => {
+  const app = await openCalendar([day('09', 'NEEDAPPROVAL'), day('10', 'APPROVED', true)]);
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await press('Previous');
+  expect(screen.getByText(/want to go to the previous month/)).toBeVisible();
+  await press('Yes');
+  expect(app.bodies).toEqual([['09']]);
+  await app.reply('POST /ert/wforeservation/cancel', { status: 500 });
+  await press('OK');
+  expect(await screen.findByText('March')).toBeVisible();
+  await press('Previous');
+  await press('Yes');
+  await app.reply('POST /ert/wforeservation/cancel', { status: 200 });
+  expect(await screen.findByText('February')).toBeVisible();
+  await app.reply('GET /ert/wforeservation?startDate=2026-02-01&endDate=2026-02-28', month());
+});

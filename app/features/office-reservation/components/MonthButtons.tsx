@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { buttonClick } from '@/core/analytics';
+import { showCustomAlert } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestToConfirmApproved } from '../actions';
+import { draftsOf } from '../office-calendar';
+import { reservationAlert } from '../reservation-alerts';
+import { resultsOf } from '../results';
+import { navigateToWFOReservationConfirmation, navigateToWFOReservationResults } from '../routes';
+import type { Reservation } from '../types';
+import { useTakeBack } from '../use-take-back';
+
+interface Props {
+  month: string;
+  reservations?: Reservation[];
+  /** What was picked before is settled. */
+  onDone: () => void;
+}
+
+/** Confirm the month's new days, or take them back. Those that need it go to the leader on the next screen. */
+export function MonthButtons({ month, reservations, onDone }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { askToTakeBack } = useTakeBack(reservations);
+  const toConfirm = draftsOf(reservations, 'APPROVED');
+  const toSend = draftsOf(reservations, 'NEEDAPPROVAL');
+
+  const reset = () =>
+    askToTakeBack(
+      t('reservation.calendar.reset_reservation_title'),
+      t('reservation.calendar.reset_reservation_subtitle'),
+      onDone,
+    );
+  const confirm = () => {
+    const callback = (timedOut: Reservation[]) => {
+      onDone();
+      if (toSend.length > 0) navigateToWFOReservationConfirmation({ month, timedOut });
+      else navigateToWFOReservationResults(resultsOf('APPROVED', toConfirm, timedOut));
+    };
+    const ids = toConfirm.map(({ id }) => id);
+    dispatch(requestToConfirmApproved({ ids, callback }));
+  };
+  const askToConfirm = () => {
+    buttonClick('WFO_RESERVATION_CONFIRMATION_BUTTON', 'submit');
+    const question = reservationAlert(t('reservation.calendar.confirm_popup_title'), {
+      icon: Images.illustration.reservation.results,
+      body: t('reservation.calendar.confirm_popup_subtitle'),
+      primaryButtonTitle: t('general.confirm'),
+      secondaryButtonTitle: t('general.cancel'),
+      onPressPrimaryButton: confirm,
+    });
+    dispatch(showCustomAlert(question));
+  };
+  return (
+    <View style={styles.buttons}>
+      <Button style={styles.button} onPress={reset}>
+        {t('general.reset')}
+      </Button>
+      <Button
+        filled
+        disabled={toConfirm.length + toSend.length === 0}
+        style={styles.button}
+        onPress={askToConfirm}
+      >
+        {t('general.confirm')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import { useDispatch } from 'react-redux';
+
+import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { useTexts } from '@/i18n';
+
+import { removeReservation } from '../actions';
+import { isDraft } from '../office-calendar';
+import { cancellingQuestion, reservationAlert } from '../reservation-alerts';
+import type { Reservation } from '../types';
+import { ReservationRow } from './ReservationRow';
+
+interface Props {
+  reservations: Reservation[];
+  onRemoved: () => void;
+}
+
+/** All reserved days of the shown month. Each can be given back. */
+export function MonthSchedule({ reservations, onRemoved }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+
+  const remove = (reservationId: string) => {
+    const callback = () => {
+      const title = t('reservation.calendar.reservation_removed');
+      dispatch(setToaster({ title, type: 'SUCCESS' }));
+      onRemoved();
+    };
+    const onError = () => {
+      const refusal = {
+        body: t('reservation.calendar.cancel_qr_error'),
+        primaryButtonTitle: t('general.cancel'),
+      };
+      dispatch(showCustomAlert(reservationAlert(t('general.oops'), refusal)));
+    };
+    dispatch(removeReservation({ reservationId, callback, onError }));
+  };
+  const askToRemove = (reservation: Reservation) => {
+    const { id, status } = reservation;
+    if (isDraft(reservation)) return remove(id);
+    const kind = status === 'APPROVED' ? 'approve' : 'not_approve';
+    const title = t(`reservation.calendar.remove_reservation_title_${kind}`);
+    const body = t(`reservation.calendar.remove_reservation_subtitle_${kind}`);
+    dispatch(showCustomAlert(cancellingQuestion(title, body, () => remove(id))));
+  };
+  return reservations.map((reservation) => (
+    <ReservationRow
+      key={reservation.id}
+      reservation={reservation}
+      onRemove={() => askToRemove(reservation)}
+    />
+  ));
+}

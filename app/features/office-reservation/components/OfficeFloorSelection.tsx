@@ -1,0 +1,114 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Caption } from '@/components/text/Typography';
+import { showCustomAlert } from '@/core/app-actions';
+import { isCompanyUserSelector } from '@/core/app-selectors';
+import { useList } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import type { Picks } from '../picks';
+import { placesOf } from '../places';
+import { fullAlert } from '../reservation-alerts';
+import type { Floor } from '../types';
+import { useIsPrivileged } from '../use-is-privileged';
+import { useReservationLimit } from '../use-reservation-limit';
+import { PlaceField } from './PlaceField';
+
+interface Props {
+  picks: Picks;
+  onChange: (picks: Picks) => void;
+  isMultiple: boolean;
+  /** The days of the month on which the chosen building has no place left. */
+  fullDays: string[];
+  onAdded: () => void;
+}
+
+/** Where the chosen days are to be spent, and the button that reserves them. */
+export function OfficeFloorSelection({ picks, onChange, isMultiple, fullDays, onAdded }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const checkReservationLimit = useReservationLimit();
+  const isPrivileged = useIsPrivileged();
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const { days, office } = picks;
+  const selectedDate = isMultiple ? undefined : days[0];
+  const offices = useList(actions.requestOffices);
+  const floors = useList(
+    actions.requestFloors,
+    office ? { buildingId: office.id, selectedDate } : false,
+  );
+
+  const showsPlaces = !isMultiple && !isPrivileged;
+  const nameOf = ({ floorName, remainSlot = 0 }: Floor) => {
+    const name = `${t('general.floor')} ${floorName}`;
+    return showsPlaces ? `${name}: ${remainSlot} ${t('reservation.slots')}` : name;
+  };
+  const floor = floors.rows?.find(({ id }) => id === picks.floorId);
+  const full = days.filter((day) => fullDays.includes(day));
+  const isBuildingFull = isMultiple && days.length > 0 && full.length === days.length;
+  const chosen = { floor, isMultiple, isBuildingFull, isPrivileged, isCompanyUser };
+  const { canAdd, problem } = placesOf(chosen);
+
+  const tellFull = (floorId: string) => {
+    floors.editRows((rows) =>
+      rows.map((row) => (row.id === floorId ? { ...row, remainSlot: 0, remainBuffer: 0 } : row)),
+    );
+    if (!showsPlaces) dispatch(showCustomAlert(fullAlert()));
+  };
+  const add = () => {
+    if (!floor) return;
+    const callback = (outcome: 'added' | 'full') =>
+      outcome === 'added' ? onAdded() : tellFull(floor.id);
+    const wanted = { floorId: floor.id, dates: days, isMultiple, callback };
+    dispatch(actions.requestAddToReservation(wanted));
+  };
+
+  return (
+    <Card style={styles.card}>
+      {full.length > 0 && !isBuildingFull && (
+        <Caption role="alert" style={styles.warning}>
+          {t('reservation.overcapacity_warning')}
+        </Caption>
+      )}
+      <PlaceField
+        label={t('reservation.calendar.select_office')}
+        places={offices}
+        nameOf={({ name }) => name}
+        chosen={office}
+        disabled={days.length === 0}
+        onChoose={(next) => next.id !== office?.id && onChange({ days, office: next })}
+      />
+      <PlaceField
+        label={t('reservation.calendar.select_floor')}
+        places={floors}
+        nameOf={nameOf}
+        chosen={floor}
+        disabled={isBuildingFull}
+        error={problem && t(problem)}
+        onChoose={({ id }) => onChange({ ...picks, floorId: id })}
+      />
+      <Button
+        disabled={!canAdd}
+        onPress={() => (isMultiple ? add() : checkReservationLimit(add, selectedDate))}
+      >
+        {t('reservation.calendar.add_reservation')}
+      </Button>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  warning: {
+    padding: 12,
+    borderRadius: 16,
+    color: Colors.TEXT_AMBER_COLOR,
+    backgroundColor: Colors.BACKGROUND_HIGHLIGHT_COLOR,
+  },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { Loaded } from '@/components/loading/Loaded';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Caption } from '@/components/text/Typography';
+import { useRecord } from '@/core/loaded';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestToCheckLimit } from '../actions';
+
+/** How often the company wants its people at the office. */
+export function ReservationLimitsCard() {
+  const t = useTexts();
+  const limits = useRecord(requestToCheckLimit);
+  const line = (label: string, count: number) => (
+    <View style={styles.line}>
+      <Caption style={styles.label}>{label}</Caption>
+      <Caption weight="bold" style={styles.days}>
+        {t('reservation.weekly_limitation.days_count', { count })}
+      </Caption>
+    </View>
+  );
+  const card = (month: number, week: number) => (
+    <Card style={styles.card}>
+      {line(t('reservation.reservation_limit.min_month'), month)}
+      <Divider />
+      {line(t('reservation.reservation_limit.max_week'), week)}
+    </Card>
+  );
+  return (
+    <Loaded small {...limits} placeholder={<SkeletonLoader>{card(0, 0)}</SkeletonLoader>}>
+      {({ monthlyReservationLimit, weeklyReservationLimit }) =>
+        card(monthlyReservationLimit, weeklyReservationLimit)
+      }
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 20 },
+  label: { flex: 1 },
+  days: { color: Colors.PRIMARY_COLOR },
+});

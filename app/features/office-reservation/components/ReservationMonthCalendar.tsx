@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { MonthGrid, type DayMark } from '@/components/calendar/MonthGrid';
+import { TurningHead } from '@/components/calendar/TurningHead';
+import { Card } from '@/components/layout/Card';
+import { Subtitle } from '@/components/text/Typography';
+import { now } from '@/core/clock';
+import { Colors } from '@/core/theme';
+
+import { lastDayToReserve } from '../office-calendar';
+
+interface Props {
+  /** Its first day. */
+  month: string;
+  marks: { [day: string]: DayMark };
+  onPick: (day: string) => void;
+  /** Only called for months that can be shown. */
+  onTurn: (months: number) => void;
+}
+
+export function ReservationMonthCalendar({ month, marks, onPick, onTurn }: Props) {
+  const last = lastDayToReserve();
+  const isLast = month.slice(0, 7) >= last.slice(0, 7);
+  const turn = (months: number) => {
+    if (months < 0 || !isLast) onTurn(months);
+  };
+  return (
+    <Card style={styles.card}>
+      <TurningHead onTurn={turn} isLast={isLast}>
+        {['MMMM', 'YYYY'].map((part) => (
+          <View key={part} style={styles.box}>
+            <Subtitle weight="bold" style={styles.name}>
+              {dayjs(month).format(part)}
+            </Subtitle>
+          </View>
+        ))}
+      </TurningHead>
+      <MonthGrid
+        month={dayjs(month)}
+        first={now().format('YYYY-MM-DD')}
+        last={last}
+        marks={marks}
+        onPick={onPick}
+        onTurn={turn}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 8, paddingVertical: 12 },
+  box: {
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+  },
+  name: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { PersonRow } from '@/components/lists/PersonRow';
+import { Chevron } from '@/components/pictures/Chevron';
+import { dayOf } from '@/components/text/dates';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { useTexts } from '@/i18n';
+
+import type { Reservation } from '../types';
+
+interface Props {
+  reservation: Reservation;
+  onPress: (reservation: Reservation) => void;
+}
+
+/** A colleague's office day, for whoever leads them. Only one that waits can be opened. */
+export function ReservationRequestRow({ reservation, onPress }: Props) {
+  const t = useTexts();
+  const { status, userId, name, approvedDatetime } = reservation;
+  const isWaiting = status === 'NEEDAPPROVAL';
+  const isApproved = status === 'APPROVED';
+  const decidedOn = t(isApproved ? 'reservation.approved_on' : 'reservation.rejected_on');
+  return (
+    <Card style={styles.card} onPress={isWaiting ? () => onPress(reservation) : undefined}>
+      <PersonRow
+        id={userId}
+        name={name}
+        lines={[approvedDatetime && `${decidedOn} : ${dayOf(approvedDatetime)}`]}
+      >
+        {isWaiting ? (
+          <Chevron to="right" />
+        ) : (
+          <StatusBadge meaning={isApproved ? 'good' : 'bad'}>
+            {t(isApproved ? 'reservation.approved' : 'reservation.rejected')}
+          </StatusBadge>
+        )}
+      </PersonRow>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { paddingVertical: 12 } });

@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+import { useCallback, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { Failed } from '@/components/loading/Failed';
+import { Subtitle } from '@/components/text/Typography';
+import { useList, useRecord } from '@/core/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { dailyHealthSelector } from '@/features/health/public';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { MonthButtons } from '../components/MonthButtons';
+import { MonthSchedule } from '../components/MonthSchedule';
+import { OfficeFloorSelection } from '../components/OfficeFloorSelection';
+import { ReservationMonthCalendar } from '../components/ReservationMonthCalendar';
+import { marksOf, monthOf } from '../office-calendar';
+import { noPicks, pickDay } from '../picks';
+import { useTakeBack } from '../use-take-back';
+
+export default function WFOReservationCalendarContainer({
+  route,
+}: ScreenProps<'WFOReservationCalendarContainer'>) {
+  const t = useTexts();
+  const [month, setMonth] = useState(() => monthOf(route.params?.month));
+  const [picks, setPicks] = useState(noPicks);
+  const health = useSelector(dailyHealthSelector);
+  const config = useRecord(actions.requestReservationConfig).value;
+  const isMultiple = config?.buildingTotalCapacity === true;
+  const schedule = useList(actions.requestMonthReservations, { month });
+  const capacities = useList(
+    actions.getOfficesCapacities,
+    isMultiple && picks.office ? { buildingId: picks.office.id, month } : false,
+  ).rows;
+
+  const reservations = schedule.rows;
+  const isUnwellToday = !!health && health.healthStatus === 'UNWELL';
+  const fullDays = useMemo(
+    () => (capacities ?? []).filter(({ overCapacity }) => overCapacity).map(({ date }) => date),
+    [capacities],
+  );
+  const marks = useMemo(
+    () => marksOf({ reservations, picked: picks.days, full: fullDays, isUnwellToday }, t),
+    [reservations, picks.days, fullDays, isUnwellToday, t],
+  );
+  const { hasDrafts, askToTakeBack } = useTakeBack(reservations);
+
+  const isKnown = reservations !== undefined;
+  const pick = useCallback(
+    // Until the reserved days are known, any could be one of them.
+    (day: string) => isKnown && setPicks((before) => pickDay(before, day, isMultiple)),
+    [isKnown, isMultiple],
+  );
+  const reload = () => {
+    setPicks(noPicks);
+    schedule.onReload();
+  };
+
+  const turn = (months: number) => {
+    const show = () => {
+      setPicks(noPicks);
+      setMonth(dayjs(month).add(months, 'month').format('YYYY-MM-DD'));
+    };
+    if (!hasDrafts) return show();
+    const direction = t(months < 0 ? 'general.previous' : 'general.next').toLowerCase();
+    const values = { navigationDirection: direction };
+    askToTakeBack(
+      t('reservation.calendar.month_nav_popup_title', values),
+      t('reservation.calendar.month_nav_popup_subtitle', values),
+      show,
+    );
+  };
+  const leave = () => {
+    if (!hasDrafts) return void goBack();
+    askToTakeBack(
+      t('reservation.calendar.back_popup_title'),
+      t('reservation.calendar.back_popup_subtitle'),
+      goBack,
+    );
+  };
+
+  return (
+    <Screen title={t('reservation.calendar.title')} onBack={leave}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ReservationMonthCalendar month={month} marks={marks} onPick={pick} onTurn={turn} />
+        {!isKnown && schedule.progress === 'failed' ? (
+          <Failed small onRetry={schedule.onReload} />
+        ) : (
+          <OfficeFloorSelection
+            picks={picks}
+            onChange={setPicks}
+            isMultiple={isMultiple}
+            fullDays={fullDays}
+            onAdded={reload}
+          />
+        )}
+        {!!reservations?.length && (
+          <>
+            <Subtitle role="heading" weight="bold" style={styles.title}>
+              {t('reservation.calendar.your_wfo_schedule')}
+            </Subtitle>
+            <MonthSchedule reservations={reservations} onRemoved={schedule.onReload} />
+          </>
+        )}
+      </ScrollView>
+      <BottomBar>
+        <MonthButtons month={month} reservations={reservations} onDone={reload} />
+      </BottomBar>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  title: { marginHorizontal: 5, marginTop: 8 },
+});

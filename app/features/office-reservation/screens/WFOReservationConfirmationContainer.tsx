@@ -1,0 +1,76 @@
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Caption, Heading } from '@/components/text/Typography';
+import { useList } from '@/core/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { ReservationRow } from '../components/ReservationRow';
+import { draftsOf } from '../office-calendar';
+import { resultsOf } from '../results';
+import { replaceByWFOReservationResults } from '../routes';
+import type { Reservation } from '../types';
+
+const rowOf = (reservation: Reservation) => (
+  <ReservationRow key={reservation.id} reservation={reservation} />
+);
+
+export default function WFOReservationConfirmationContainer({
+  route,
+}: ScreenProps<'WFOReservationConfirmationContainer'>) {
+  const { month, timedOut } = route.params;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { rows, progress, onReload } = useList(actions.requestMonthReservations, { month });
+  const toSend = draftsOf(rows, 'NEEDAPPROVAL');
+
+  const send = () => {
+    const callback = (late: Reservation[]) =>
+      replaceByWFOReservationResults(resultsOf('NEED_APPROVAL', toSend, late));
+    const ids = toSend.map(({ id }) => id);
+    dispatch(actions.requestToConfirmNeedApproval({ ids, callback }));
+  };
+  return (
+    <Screen title={t('reservation.confirmation.title')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={Images.illustration.reservation.results} style={styles.picture} />
+        <Heading weight="bold" align="center" role="heading" style={styles.heading}>
+          {t('reservation.confirmation.heading')}
+        </Heading>
+        {timedOut.length > 0 && (
+          <>
+            <Caption style={styles.text}>{t('reservation.confirmation.sorry')}</Caption>
+            {timedOut.map(rowOf)}
+          </>
+        )}
+        <Caption style={styles.text}>{t('reservation.confirmation.sub_heading')}</Caption>
+        <Loaded small value={rows} progress={progress} onRetry={onReload}>
+          {() => toSend.map(rowOf)}
+        </Loaded>
+      </ScrollView>
+      <BottomBar>
+        <Caption weight="bold" align="center">
+          {t('reservation.confirmation.question')}
+        </Caption>
+        <Button filled disabled={toSend.length === 0} onPress={send}>
+          {t('reservation.confirmation.answer_yes').trim()}
+        </Button>
+        <Button onPress={goBack}>{t('reservation.confirmation.answer_no')}</Button>
+      </BottomBar>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  picture: { alignSelf: 'center', width: 250, height: 150, resizeMode: 'contain' },
+  heading: { color: Colors.PRIMARY_COLOR },
+  text: { marginHorizontal: 5, marginTop: 8, color: Colors.TEXT_ASH },
+});

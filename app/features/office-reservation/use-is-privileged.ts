@@ -1,0 +1,13 @@
+import { tokenObject } from '@/core/app-selectors';
+import { isBetweenUserLayers } from '@/core/layers';
+import { useRecord } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+
+import { requestWhitelistData } from './actions';
+
+/** Whether the user gets a place where the floor has none left: the upper layers, and whom the company has named. */
+export function useIsPrivileged() {
+  const { layer } = useSelector(tokenObject);
+  const whitelist = useRecord(requestWhitelistData).value;
+  return isBetweenUserLayers(layer, 0, 2) || whitelist?.optionalReservation === true;
+}

@@ -1,0 +1,21 @@
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+
+import { requestToReset } from './actions';
+import { isDraft } from './office-calendar';
+import { cancellingQuestion } from './reservation-alerts';
+import type { Reservation } from './types';
+
+/** Gives the function that asks before it takes back all that is not confirmed yet, and then goes on. */
+export function useTakeBack(reservations: Reservation[] = []) {
+  const dispatch = useDispatch();
+  const ids = reservations.filter(isDraft).map(({ id }) => id);
+  return {
+    hasDrafts: ids.length > 0,
+    askToTakeBack: (title: string, body: string, callback: () => void) => {
+      const takeBack = () => dispatch(requestToReset({ ids, callback }));
+      dispatch(showCustomAlert(cancellingQuestion(title, body, takeBack)));
+    },
+  };
+}
