@@ -1,15 +1,44 @@
 import { navigateTo, pushTo } from '@/core/navigation';
 
-export interface MentoringRoutes {
-  MentoringDashboardContainer: undefined;
-  MentorProgramContainer: { fromNotification: true } | undefined;
+/** Finding sessions and taking part in them. */
+export interface AttendingRoutes {
+  /** `fromNotification`: back leads home. */
+  MentoringDashboardContainer: { fromNotification?: boolean } | undefined;
+  SessionSearchContainer: undefined;
+  SearchForSessionContainer: { searchKey: string };
+  SearchForMentorContainer: { searchKey: string };
+  /** `isMentor`: as its mentor sees it. */
+  SessionDetailsContainer: { id: string; isMentor: boolean };
+  SessionAttendeesContainer: { id: string; isMentor: boolean };
+  StudentProfileContainer: undefined;
   StudentViewMentorProfile: { isStudent: true; mentorID: string };
 }
 
-declare module '@/core/navigation' {
-  interface Routes extends MentoringRoutes {}
+/** Being a mentor. */
+export interface MentorRoutes {
+  MentorProgramContainer: { fromNotification?: boolean } | undefined;
+  CreateUpdateMentorProfileContainer: undefined;
+  /** That of another mentor, or the user's own. */
+  MentorProfileContainer: { isStudent: true; mentorID: string } | { isStudent: false };
+  /** With an `id` it changes that session, else it makes a new one. */
+  CreateSessionContainer: { id: string } | undefined;
 }
 
+declare module '@/core/navigation' {
+  interface Routes extends AttendingRoutes, MentorRoutes {}
+}
+
+export const navigateToHome = navigateTo('HomeStack');
 export const navigateToMentoringDashboard = navigateTo('MentoringDashboardContainer');
-export const navigateToMentorProgram = navigateTo('MentorProgramContainer');
+export const navigateToSessionSearch = navigateTo('SessionSearchContainer');
+export const navigateToSearchSessionContainer = pushTo('SearchForSessionContainer');
+export const navigateToSearchMentorContainer = pushTo('SearchForMentorContainer');
+export const navigateToSessionDetails = pushTo('SessionDetailsContainer');
+export const navigateToSessionAttendees = navigateTo('SessionAttendeesContainer');
+export const navigateToStudentProfileContainer = navigateTo('StudentProfileContainer');
 export const navigateToStudentViewMentorProfile = pushTo('StudentViewMentorProfile');
+
+export const navigateToMentorProgram = navigateTo('MentorProgramContainer');
+export const navigateToCreateUpdateMentorProfile = navigateTo('CreateUpdateMentorProfileContainer');
+export const navigateToMentorProfile = navigateTo('MentorProfileContainer');
+export const navigateToCreateSession = navigateTo('CreateSessionContainer');

@@ -48,7 +48,14 @@ const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden', padding: 0, marginHorizontal: 0 },
   mentor: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   name: { flex: 1 },
-  tags: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 4, paddingHorizontal: 12 },
+  tags: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
   // The kit's `Tag` wraps, for which there is no room here.
   tag: {
     flexShrink: 0,

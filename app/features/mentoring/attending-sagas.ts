@@ -1,0 +1,144 @@
+import { put } from 'typed-redux-saga';
+
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, answerCodes, overlay, quietly, worker } from '@/core/worker';
+import { setDashboardNavigate } from '@/features/meeting-rooms/public';
+
+import * as actions from './actions';
+import * as api from './api';
+import { orNone } from './none-yet';
+
+const getSpotlightMentorsSaga = worker(actions.requestMentorSpotlight, {
+  latest: true,
+  *run() {
+    const { data = [] } = yield* request(api.requestSpotlightDetailsAPI);
+    yield* put(actions.setMentorSpotlight(data));
+  },
+  failed: quietly,
+});
+
+const requestClassCategoriesSaga = loader(actions.requestClassCategories, {
+  run: () =>
+    request((token) => api.getClassCategoriesAPI(token, { pageSize: 0, pageNo: 0, order: 'ASC' })),
+});
+
+const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
+  *run({ category, pageNo }) {
+    const query = { pageNo, pageSize: 60, category, status: 'ACTIVE' } as const;
+    const page = yield* request((token) => api.requestMentorDashboardSessionsAPI(token, query));
+    yield* put(setDashboardNavigate(undefined));
+    return page;
+  },
+  *failed(failure) {
+    // First, since the handling ends the sign-in, and with it this worker.
+    if (failure.status === 401) yield* put(setDashboardNavigate('MentoringDashboardContainer'));
+    yield* handleErrors(failure);
+  },
+});
+
+const requestSearchResultsSaga = loader(actions.requestSearchResults, {
+  run: ({ keyword, pageNo }) =>
+    request((token) =>
+      api.requestMentorDashboardSessionsAPI(token, {
+        pageNo,
+        pageSize: 10,
+        filter: keyword || undefined,
+        status: 'ACTIVE',
+      }),
+    ),
+});
+
+const requestSearchResultsMentorSaga = loader(actions.requestSearchMentor, {
+  isPaged: true,
+  *run({ keyword, pageNo }) {
+    const filter = keyword || undefined;
+    const query = { pageNo, pageSize: 50, filter, status: 'APPROVED' } as const;
+    const page = yield* request((token) => api.requestMentorSearchAPI(token, query));
+    return {
+      ...page,
+      data: (page.data ?? []).map(({ session, ...mentor }) => ({ ...mentor, sessions: session })),
+    };
+  },
+});
+
+const requestLatestSessionsMentorSaga = loader(actions.requestLatestMentorSessions, {
+  *run({ mentorID, pageNo }) {
+    const query = { pageNo, pageSize: 20, status: 'ACTIVE' } as const;
+    const page = yield* orNone(
+      request((token) => api.requestLatestSessionMentorAPI(token, mentorID, query)),
+    );
+    return { ...page, data: page.data?.sessionInfo ?? [], head: page.data };
+  },
+});
+
+const requestSessionDetailsSaga = loader(actions.requestSessionDetails, {
+  run: ({ id, isMentor }) => request((token) => api.requestSessionDetailsAPI(token, id, isMentor)),
+});
+
+const requestSessionAttendeesSaga = loader(actions.requestSessionAttendees, {
+  isPaged: true,
+  *run({ id, pageNo }) {
+    const query = { pageNo, pageSize: 10 };
+    const page = yield* request((token) => api.requestSessionAttendeesAPI(token, query, id));
+    return { ...page, data: page.data?.attendeeProfiles ?? [] };
+  },
+});
+
+const refusals = answerCodes(70007, 70008, 70009, 70010, 70011, 70012);
+
+const requestToEnrollSessionSaga = worker(actions.requestToEnrollSession, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.requestToEnrollSessionAPI(token, id));
+    yield* answer(callback, 'ENROLLED');
+  },
+  failed: refusals,
+});
+
+const requestToUnenrollSessionSaga = worker(actions.requestToUnenrollSession, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.requestToUnenrollSessionAPI(token, id));
+    yield* answer(callback, 'UNENROLLED');
+  },
+  failed: refusals,
+});
+
+function* studentSessions(status: 'ACTIVE' | 'UNACTIVE', pageNo: number) {
+  const query = { pageNo, pageSize: 10, status };
+  const page = yield* orNone(request((token) => api.requestStudentSessionsAPI(token, query)));
+  return {
+    ...page,
+    data: (page.data ?? []).map(({ sessionName, ...session }) => ({
+      ...session,
+      name: sessionName,
+    })),
+  };
+}
+
+const requestStudentSessionsActiveSaga = loader(actions.requestStudentSessionListActive, {
+  run: ({ pageNo }) => studentSessions('ACTIVE', pageNo),
+});
+
+const requestStudentSessionsFinishedSaga = loader(actions.requestStudentSessionListFinished, {
+  run: ({ pageNo }) => studentSessions('UNACTIVE', pageNo),
+});
+
+export const attendingSagas = [
+  getSpotlightMentorsSaga,
+  requestClassCategoriesSaga,
+  requestDashboardSessionsSaga,
+  requestSearchResultsSaga,
+  requestSearchResultsMentorSaga,
+  requestLatestSessionsMentorSaga,
+  requestSessionDetailsSaga,
+  requestSessionAttendeesSaga,
+  requestToEnrollSessionSaga,
+  requestToUnenrollSessionSaga,
+  requestStudentSessionsActiveSaga,
+  requestStudentSessionsFinishedSaga,
+];

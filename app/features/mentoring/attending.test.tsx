@@ -1,0 +1,176 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { setClock } from '@/core/clock';
+import { meetingRooms } from '@/features/meeting-rooms';
+import { press, startApp } from '@/main/testing';
+
+import { mentoring } from '.';
+import { requestDashboardSessions } from './actions';
+import type { SessionDetails } from './types';
+
+const ok = { status: 200 };
+const page = (data: unknown, pageNo = 1) => ({ ...ok, pageNo, data });
+
+const row = (id: string, more: Partial<SessionDetails> = {}) => ({
+  id,
+  name: `Session ${id}`,
+  userId: 'dimas',
+  mentorName: 'Dimas',
+  categoryName: 'data',
+  startDatetime: '2026-03-05T23:30:00+07:00',
+  image: 'cover',
+  attendees: 'LIMITED',
+  noAttendees: 10,
+  noEnrollment: 3,
+  ...more,
+});
+const details = (id: string, more: Partial<SessionDetails> = {}) => ({
+  ...row(id),
+  endDatetime: '2026-03-06T00:30:00+07:00',
+  keywords: [],
+  sessionType: 'MENTORING',
+  location: 'ONLINE',
+  msTeamsLink: 'https://meet',
+  mentor: { id: 'm1', userId: 'dimas', name: 'Dimas', sessions: 4 },
+  ...more,
+});
+const ask = 'GET /cms/mentoring/session';
+
+async function openSession(more?: Partial<SessionDetails>, isMentor = false, user = 'ayu') {
+  const app = startApp([mentoring], { accessToken: 'first', id: user });
+  await app.open(
+    { name: 'SessionSearchContainer' },
+    { name: 'SessionDetailsContainer', params: { id: 'a', isMentor } },
+  );
+  const path = isMentor ? 'GET /cms/mentoring/asmentor/session/a' : `${ask}/a`;
+  await app.reply(path, { ...ok, data: details('a', more) });
+  return app;
+}
+
+beforeEach(() => setClock('2026-03-05T09:00'));
+
+test('shows the sessions of a category, and then all of them again', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'MentoringDashboardContainer' });
+  await app.reply('GET /cms/mentoring/category?pageSize=0&pageNo=0&order=ASC', {
+    ...ok,
+    data: [{ id: 'c1', name: 'Leadership' }],
+  });
+  await app.reply(`${ask}?pageNo=1&pageSize=60&status=ACTIVE`, page([row('a')]));
+  // The day as it was written, whatever the phone's time zone.
+  expect(screen.getByText('Start - 05/03/2026')).toBeVisible();
+  expect(screen.getByText('3/10')).toBeVisible();
+
+  const choose = async (name: string) => {
+    await press(/Class Category/);
+    fireEvent.press(screen.getByText(name));
+    await press('Continue');
+  };
+  await choose('Leadership');
+  await app.reply(`${ask}?pageNo=1&pageSize=60&category=c1&status=ACTIVE`, page([]));
+  expect(screen.getByText('No active sessions now')).toBeVisible();
+  await choose('All');
+  await app.reply(`${ask}?pageNo=1&pageSize=60&status=ACTIVE`, page([row('b')]));
+  expect(screen.getByText('Session b')).toBeVisible();
+});
+
+test('leads back to the dashboard when the sign-in lapsed while it loaded', async () => {
+  const app = startApp([mentoring, meetingRooms]);
+  app.dispatch(requestDashboardSessions());
+  await app.reply(`${ask}?`, { status: 401, errorCode: 11002 });
+  expect(app.getState().meetingRoomsReducer.navigateTo).toBe('MentoringDashboardContainer');
+});
+
+test('each page keeps its own session, though another was opened above it', async () => {
+  const app = await openSession();
+  await press('See profile');
+  const mentor = { userId: 'dimas', name: 'Dimas', email: 'dimas@x', sessionInfo: [row('b')] };
+  await app.reply('GET /cms/mentoring/asmentor/m1/session?pageNo=1&pageSize=20&status=ACTIVE', {
+    ...page(mentor),
+  });
+  await press(/Session b/);
+  await app.reply(`${ask}/b`, { ...ok, data: details('b') });
+  await press('Back');
+  await press('Back');
+  await press('Enroll');
+  await press('Yes');
+  await app.reply('POST /cms/mentoring/mysession/a/enroll', ok);
+  await app.reply(`${ask}/a`, { ...ok, data: details('a', { isEnrolled: true }) });
+  expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeEnabled();
+});
+
+test.each([
+  [70008, 'You cannot enroll to your own session'],
+  [70009, 'You have already enrolled to the session'],
+  [70010, 'Sorry, the Session is full'],
+  [70011, 'Sorry, the session is expired'],
+  [70012, 'You are not enrolled to the session'],
+])('a refusal with %s is explained, and the session loaded anew', async (errorCode, text) => {
+  const app = await openSession();
+  await press('Enroll');
+  await press('Yes');
+  await app.reply('POST', { status: 400, errorCode });
+  expect(await screen.findByText(text)).toBeVisible();
+  await app.reply(`${ask}/a`, { ...ok, data: details('a') });
+});
+
+test('leaves a session that is no longer there', async () => {
+  const app = await openSession();
+  await press('Enroll');
+  await press('Yes');
+  await app.reply('POST', { status: 400, errorCode: 70007 });
+  expect(await screen.findByText('Session not found')).toBeVisible();
+  expect(screen.queryByText('Session description')).toBeNull();
+});
+
+const closed = { sessionType: 'COACHING', classType: 'CLOSE' } as const;
+const started = { startDatetime: '2026-03-05 08:59:00' };
+
+test.each<[string, Partial<SessionDetails>, string, boolean]>([
+  ['with free places', {}, 'Enroll', true],
+  ['that is full', { noEnrollment: 10 }, 'Enroll', false],
+  ['without a limit', { attendees: 'UNLIMITED', noAttendees: 0, noEnrollment: 0 }, 'Enroll', true],
+  ['that has started', started, 'Enroll', false],
+  ['for somebody else', closed, 'Enroll', false],
+  ['for the user alone', { ...closed, isInvitee: true }, 'Enroll', true],
+  ['the user is enrolled in', { isEnrolled: true, noEnrollment: 10 }, 'Unenroll', true],
+  ['the user took part in', { isEnrolled: true, ...started }, 'Unenroll', false],
+])('a session %s', async (_, more, button, isPossible) => {
+  await openSession(more);
+  expect(screen.getByRole('button', { name: button, disabled: !isPossible })).toBeVisible();
+  expect(!!screen.queryByText('https://meet')).toBe(!!more.isEnrolled);
+});
+
+test('mentors cannot enrol in their own session, but see who has', async () => {
+  const app = await openSession({}, false, 'dimas');
+  expect(screen.getByRole('button', { name: 'Enroll' })).toBeDisabled();
+  expect(screen.queryByText('See profile')).toBeNull();
+  await press(/3\/10/);
+  const people = [{ userId: 'ayu', name: 'Ayu' }];
+  await app.reply(`${ask}/a/attendees?pageNo=1&pageSize=10`, {
+    ...ok,
+    data: { attendeeProfiles: people },
+  });
+  expect(screen.getByText('Attendees 3/10')).toBeVisible();
+  expect(screen.getByText('Ayu')).toBeVisible();
+});
+
+test.each<[string, Partial<SessionDetails>, string[]]>([
+  ['mentoring', {}, ['Copy Link', 'Cancel Session', 'Edit Session']],
+  ['coaching', { sessionType: 'COACHING', msTeamsLink: '' }, ['Cancel Session']],
+  ['what has started', started, []],
+])('mentors can change %s', async (_, more, buttons) => {
+  await openSession(more, true, 'dimas');
+  const found = ['Copy Link', 'Cancel Session', 'Edit Session'].filter((name) =>
+    screen.queryByRole('button', { name }),
+  );
+  expect(found).toEqual(buttons);
+});
+
+test('who is enrolled in nothing sees an empty list, not a failed one', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'StudentProfileContainer' });
+  const refusal = { status: 400, errorCode: 70005 };
+  await app.reply('GET /cms/mentoring/mysession?pageNo=1&pageSize=10&status=ACTIVE', refusal);
+  expect(screen.getByText('No upcoming sessions')).toBeVisible();
+});

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import { FieldLabel } from '@/components/fields/Field';
+import { Carousel } from '@/components/lists/Carousel';
+import { Subtitle } from '@/components/text/Typography';
+import { useList } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { Colors, Images, scale } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestClassCategories } from '../actions';
+import {
+  navigateToMentorProgram,
+  navigateToSessionSearch,
+  navigateToStudentProfileContainer,
+  navigateToStudentViewMentorProfile,
+} from '../routes';
+import { MENTORING_DASHBOARD_ALL, type SessionCategory } from '../types';
+import { MentorCard } from './MentorCard';
+import { MentoringEntryButton } from './MentoringEntryButton';
+import { MentoringWelcomeCard } from './MentoringWelcomeCard';
+
+interface Props {
+  topic?: SessionCategory;
+  onSelectTopic: (topic: SessionCategory) => void;
+}
+
+/** All that stands above the sessions of the dashboard. */
+export function DashboardHeader({ topic, onSelectTopic }: Props) {
+  const t = useTexts();
+  const mentors = useSelector((state) => state.coachingAndMentoringReducer.mentorSpotlight);
+  const { rows: categories = [] } = useList(requestClassCategories);
+  const all: SessionCategory = {
+    id: MENTORING_DASHBOARD_ALL,
+    name: t('coaching_and_mentoring.all'),
+  };
+  return (
+    <View style={styles.header}>
+      <MentoringWelcomeCard />
+      <View style={styles.entries}>
+        <MentoringEntryButton
+          text={t('coaching_and_mentoring.dashboard.student')}
+          image={Images.icons.mentoring.student}
+          onPress={() => navigateToStudentProfileContainer()}
+        />
+        <MentoringEntryButton
+          text={t('coaching_and_mentoring.dashboard.mentor')}
+          image={Images.icons.mentoring.mentor}
+          onPress={() => navigateToMentorProgram()}
+        />
+      </View>
+      {!!mentors?.length && (
+        <View style={styles.spotlight}>
+          <Subtitle role="heading" weight="bold" style={styles.title}>
+            {t('coaching_and_mentoring.dashboard.spotlight')}
+          </Subtitle>
+          <View style={styles.mentors}>
+            <Carousel
+              label={t('coaching_and_mentoring.dashboard.spotlight')}
+              itemWidth={0.5}
+              items={mentors}
+              renderItem={({ id, userId, name, expertises, sessions }) => (
+                <View style={styles.mentor}>
+                  <MentorCard
+                    userID={userId}
+                    mentorName={name}
+                    expertises={expertises}
+                    sessionCount={sessions}
+                    onPress={() =>
+                      navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
+                    }
+                  />
+                </View>
+              )}
+            />
+          </View>
+        </View>
+      )}
+      <Subtitle role="heading" weight="bold" style={styles.title}>
+        {t('coaching_and_mentoring.dashboard.list_sessions')}
+      </Subtitle>
+      <View style={styles.search}>
+        <View style={styles.topic}>
+          <FieldLabel value={t('coaching_and_mentoring.create_session.category.title')}>
+            <CustomDropdown
+              blurBackground
+              data={[all, ...categories]}
+              value={topic?.name}
+              placeholderText={t('coaching_and_mentoring.dashboard.select_topic')}
+              onValueChange={({ id, name }) => onSelectTopic({ id, name })}
+            />
+          </FieldLabel>
+        </View>
+        <IconButton
+          label={t('coaching_and_mentoring.session_search.title')}
+          icon={Images.icons.general.ic_search}
+          color={Colors.PRIMARY_COLOR}
+          onPress={() => navigateToSessionSearch()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12 },
+  title: { marginHorizontal: 5 },
+  entries: { flexDirection: 'row', marginBottom: 16 },
+  spotlight: { gap: 12, marginBottom: 2 },
+  // From edge to edge, past the margin of the list.
+  mentors: { marginHorizontal: -15 },
+  mentor: { height: scale(136), marginBottom: 14 },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 5 },
+  topic: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Text } from '@/components/text/Typography';
+import { setToaster } from '@/core/app-actions';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+import { clipboard } from '@/platform/clipboard';
+
+import type { SessionDetails } from '../types';
+
+/** Where an online session is held, to copy. */
+export function MeetingLink({ session }: { session: SessionDetails }) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { location, msTeamsLink } = session;
+  if (location !== 'ONLINE' || !msTeamsLink) return null;
+
+  const copy = async () => {
+    const { problem } = await clipboard.copy(msTeamsLink);
+    if (!problem)
+      dispatch(setToaster({ title: t('general.copied_to_clipboard'), type: 'SUCCESS' }));
+  };
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.link}>
+        {msTeamsLink}
+      </Text>
+      <IconButton
+        label={t('coaching_and_mentoring.session_details.copy_link')}
+        icon={Images.icons.general.ic_copy}
+        color={Colors.PRIMARY_COLOR}
+        onPress={copy}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  link: { flex: 1, color: Colors.PRIMARY_COLOR },
+});

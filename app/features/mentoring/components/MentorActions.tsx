@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { showCustomAlert } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { useTime } from '@/core/use-time';
+import { useTexts } from '@/i18n';
+
+import { requestToCancelSession } from '../actions';
+import { navigateToCreateSession, navigateToMentorProgram } from '../routes';
+import { endingQuestion } from '../session-alerts';
+import { isBeforeStart } from '../session-time';
+import type { SessionDetails } from '../types';
+import { MeetingLink } from './MeetingLink';
+
+/** Once a session has started, nothing of it can be changed. */
+export function MentorActions({ session }: { session: SessionDetails }) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const time = useTime();
+  const { id, sessionType, startDatetime } = session;
+  if (!isBeforeStart(time, startDatetime)) return null;
+
+  const cancel = () => {
+    // With a code it has been gone already, and so may be the list below.
+    const callback = (errorCode?: number) => (errorCode ? navigateToMentorProgram() : goBack());
+    dispatch(
+      showCustomAlert(
+        endingQuestion(t('coaching_and_mentoring.session_details.cancel_alert'), () =>
+          dispatch(requestToCancelSession({ id, callback })),
+        ),
+      ),
+    );
+  };
+  return (
+    <BottomBar>
+      <MeetingLink session={session} />
+      <View style={styles.pair}>
+        <Button danger style={styles.button} onPress={cancel}>
+          {t('coaching_and_mentoring.session_details.cancel')}
+        </Button>
+        {sessionType === 'MENTORING' && (
+          <Button style={styles.button} onPress={() => navigateToCreateSession({ id })}>
+            {t('coaching_and_mentoring.session_details.edit')}
+          </Button>
+        )}
+      </View>
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

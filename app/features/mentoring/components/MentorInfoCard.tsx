@@ -1,0 +1,46 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { Caption, Text } from '@/components/text/Typography';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { SeeProfile } from './SeeProfile';
+
+interface Props {
+  userID: string;
+  userName: string;
+  totalSessionCount: number;
+  /** Adds the link to the whole profile. */
+  onPressProfile?: () => void;
+}
+
+/** A mentor and how many sessions they have given. */
+export function MentorInfoCard({ userID, userName, totalSessionCount, onPressProfile }: Props) {
+  const t = useTexts();
+  return (
+    <Card style={styles.card}>
+      <View style={styles.line}>
+        <UserPhoto square id={userID} name={userName} size={60} />
+        <Caption weight="bold" numberOfLines={2} style={styles.name}>
+          {userName}
+        </Caption>
+        {onPressProfile && <SeeProfile onPress={onPressProfile} />}
+      </View>
+      <Divider />
+      <View style={styles.line}>
+        <Image source={Images.icons.mentoring.ic_session} style={styles.icon} />
+        <Text>{`${totalSessionCount} ${t('coaching_and_mentoring.total_sessions')}`}</Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+  icon: { width: 20, height: 20, resizeMode: 'contain' },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { useTexts } from '@/i18n';
+
+interface Props {
+  keyword: string;
+  onSearch: (keyword: string) => void;
+}
+
+/** Stays above what was found, to search again. */
+export function SearchHeader({ keyword, onSearch }: Props) {
+  const t = useTexts();
+  return (
+    <View style={styles.header}>
+      <SearchTextInput
+        value={keyword}
+        onChangeText={onSearch}
+        placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { paddingTop: 20, paddingHorizontal: 20 } });

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Picture } from '@/components/pictures/Picture';
+import { Images } from '@/core/theme';
+
+import { sessionImageAddress } from '../api';
+
+interface Props {
+  /** Its id. */
+  image?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** As wide as there is room. */
+export const SessionCover = ({ image, style }: Props) => (
+  <View style={[styles.cover, style]}>
+    <Picture
+      source={image ? sessionImageAddress(image) : undefined}
+      placeholder={Images.place_holders.general.image}
+      fit="cover"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: { aspectRatio: 320 / 200, overflow: 'hidden' },
+});

@@ -1,0 +1,118 @@
+import { call } from 'typed-redux-saga';
+
+import { Failure } from '@/core/api';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, answerCodes, overlay, worker } from '@/core/worker';
+import { files } from '@/platform/files';
+
+import * as actions from './actions';
+import * as api from './api';
+import { orNone } from './none-yet';
+
+const requestMentorProfileSaga = loader(actions.requestMentorProfile, {
+  *run() {
+    try {
+      const { data } = yield* request(api.requestMentorProfileAPI);
+      return { data: { profile: data } };
+    } catch (error) {
+      if (error instanceof Failure && error.errorCode === 70004) return { data: {} };
+      throw error;
+    }
+  },
+});
+
+const requestSaveMentorProfileSaga = worker(actions.saveMentorProfile, {
+  once: true,
+  busy: overlay,
+  *run({ data, isEditing, callback }) {
+    yield* request((token) => api.requestSaveMentorProfileAPI(token, data, isEditing));
+    yield* answer(callback);
+  },
+});
+
+const requestDeleteMentorProfileCertificateSaga = worker(actions.deleteMentorCertificate, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.requestDeleteMentorCertificateAPI(token, id));
+    yield* answer(callback);
+  },
+});
+
+const mentorSessions = (status: 'ACTIVE' | 'FINISH', pageNo: number) =>
+  orNone(request((token) => api.requestMentorSessionsAPI(token, { pageNo, pageSize: 10, status })));
+
+const requestMentorSessionsActiveSaga = loader(actions.requestMentorSessionListActive, {
+  run: ({ pageNo }) => mentorSessions('ACTIVE', pageNo),
+});
+
+const requestMentorSessionsFinishedSaga = loader(actions.requestMentorSessionListFinished, {
+  run: ({ pageNo }) => mentorSessions('FINISH', pageNo),
+});
+
+const requestToCreateSessionSaga = worker(actions.requestToCreateSession, {
+  once: true,
+  busy: overlay,
+  *run({ body, callback }) {
+    yield* request((token) => api.requestToCreateSessionAPI(token, body));
+    yield* answer(callback);
+  },
+  failed: answerCodes(70008, 70015, 110000, 110004, 110005, 110008, 110011, 110014),
+});
+
+const requestToUpdateSessionSaga = worker(actions.requestToUpdateSession, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, body, callback }) {
+    yield* request((token) => api.requestToUpdateSessionAPI(token, id, body));
+    yield* answer(callback);
+  },
+});
+
+const requestToCancelSessionSaga = worker(actions.requestToCancelSession, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.requestToCancelSessionAPI(token, id));
+    yield* answer(callback);
+  },
+  failed: answerCodes(70007),
+});
+
+const requestToUploadSessionImageSaga = worker(actions.requestToUploadSessionImage, {
+  once: true,
+  busy: overlay,
+  *run({ file, callback }) {
+    const form = yield* call(files.form, file);
+    const { data } = yield* request((token) => api.requestToUploadSessionImageAPI(token, form));
+    if (data) yield* answer(callback, data.imageId, data.imageUrl);
+  },
+});
+
+const requestToDeleteSessionImageSaga = worker(actions.requestToDeleteSessionImage, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.requestToDeleteSessionImageAPI(token, id));
+    yield* answer(callback);
+  },
+});
+
+const requestBuildingsSaga = loader(actions.requestBuildings, {
+  run: () => request(api.requestBuildingListAPI),
+});
+
+export const mentorSagas = [
+  requestMentorProfileSaga,
+  requestSaveMentorProfileSaga,
+  requestDeleteMentorProfileCertificateSaga,
+  requestMentorSessionsActiveSaga,
+  requestMentorSessionsFinishedSaga,
+  requestToCreateSessionSaga,
+  requestToUpdateSessionSaga,
+  requestToCancelSessionSaga,
+  requestToUploadSessionImageSaga,
+  requestToDeleteSessionImageSaga,
+  requestBuildingsSaga,
+];

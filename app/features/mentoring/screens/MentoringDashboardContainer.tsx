@@ -1,0 +1,54 @@
+import { useCallback, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { Screen } from '@/components/layout/Screen';
+import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
+import { useScreenTag } from '@/core/analytics';
+import { useList } from '@/core/loaded';
+import { useLoading, type ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestDashboardSessions, requestMentorSpotlight } from '../actions';
+import { DashboardHeader } from '../components/DashboardHeader';
+import { SessionCard } from '../components/SessionCard';
+import { navigateToHome } from '../routes';
+import { MENTORING_DASHBOARD_ALL, type MentoringSession, type SessionCategory } from '../types';
+
+const renderSession = (session: MentoringSession) => <SessionCard session={session} />;
+
+export default function MentoringDashboardContainer({
+  route,
+}: ScreenProps<'MentoringDashboardContainer'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [topic, setTopic] = useState<SessionCategory>();
+  const category = topic?.id === MENTORING_DASHBOARD_ALL ? undefined : topic?.id;
+  const sessions = useList(requestDashboardSessions, { category });
+  useScreenTag('Coaching and Mentoring Dashboard');
+  const loadSpotlight = useCallback(() => dispatch(requestMentorSpotlight()), [dispatch]);
+  useLoading(loadSpotlight);
+
+  const refresh = () => {
+    loadSpotlight();
+    // A pull begins anew with all categories; who merely tries again wants the chosen one.
+    if (topic && sessions.progress !== 'failed') setTopic(undefined);
+    else sessions.onReload();
+  };
+
+  return (
+    <Screen
+      title={t('coaching_and_mentoring.dashboard.title')}
+      onBack={route.params?.fromNotification ? () => navigateToHome() : undefined}
+    >
+      <GridInfiniteList
+        {...sessions}
+        onReload={refresh}
+        header={<DashboardHeader topic={topic} onSelectTopic={setTopic} />}
+        renderRow={renderSession}
+        emptyPicture={Images.illustration.coaching_and_mentoring.not_mentor}
+        emptyText={t('coaching_and_mentoring.dashboard.no_sessions')}
+      />
+    </Screen>
+  );
+}

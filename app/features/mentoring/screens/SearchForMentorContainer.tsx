@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestSearchMentor } from '../actions';
+import { FoundCount } from '../components/FoundCount';
+import { MentorCard } from '../components/MentorCard';
+import { SearchHeader } from '../components/SearchHeader';
+import { navigateToStudentViewMentorProfile } from '../routes';
+import type { MentorSummary } from '../types';
+
+const renderMentor = ({ id, userId, name, expertises, sessions }: MentorSummary) => (
+  <View style={styles.mentor}>
+    <MentorCard
+      userID={userId}
+      mentorName={name}
+      expertises={expertises}
+      sessionCount={sessions}
+      onPress={() => navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })}
+    />
+  </View>
+);
+
+export default function SearchForMentorContainer({
+  route,
+}: ScreenProps<'SearchForMentorContainer'>) {
+  const t = useTexts();
+  const [keyword, setKeyword] = useState(route.params.searchKey);
+  const found = useList(requestSearchMentor, { keyword });
+  return (
+    <Screen title={t('coaching_and_mentoring.search_mentor.title')}>
+      <SearchHeader keyword={keyword} onSearch={setKeyword} />
+      <GridInfiniteList
+        {...found}
+        header={found.rows?.length ? <FoundCount rows={found.rows} /> : undefined}
+        renderRow={renderMentor}
+        emptyPicture={Images.illustration.coaching_and_mentoring.empty_list}
+        emptyText={t('coaching_and_mentoring.session_search.empty_mentor')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ mentor: { flex: 1, marginHorizontal: 5 } });

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { Caption } from '@/components/text/Typography';
+import { useList, useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestSessionAttendees, requestSessionDetails } from '../actions';
+import { AttendeeCard } from '../components/AttendeeCard';
+import type { SessionAttendee } from '../types';
+
+const renderAttendee = (attendee: SessionAttendee) => <AttendeeCard attendee={attendee} />;
+
+export default function SessionAttendeesContainer({
+  route,
+}: ScreenProps<'SessionAttendeesContainer'>) {
+  const { id, isMentor } = route.params;
+  const t = useTexts();
+  const session = useRecord(requestSessionDetails, { id, isMentor }).value;
+  const attendees = useList(requestSessionAttendees, { id });
+  return (
+    <Screen title={t('coaching_and_mentoring.attendees.title')}>
+      <List
+        {...attendees}
+        header={
+          session && (
+            <View style={styles.count}>
+              <Image source={Images.icons.general.ic_user} style={styles.icon} />
+              <Caption weight="medium" style={styles.words}>
+                {session.attendees === 'UNLIMITED'
+                  ? t('coaching_and_mentoring.attendees.attendees_unlimited')
+                  : t('coaching_and_mentoring.attendees.attendees_amount', {
+                      value: session.noEnrollment,
+                      total: session.noAttendees,
+                    })}
+              </Caption>
+            </View>
+          )
+        }
+        renderRow={renderAttendee}
+        emptyPicture={Images.illustration.coaching_and_mentoring.empty_list}
+        emptyText={t('coaching_and_mentoring.attendees.empty_list')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 5 },
+  icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  words: { color: Colors.PRIMARY_COLOR },
+});

@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useScreenTag } from '@/core/analytics';
+import { useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+
+import { requestSessionDetails } from '../actions';
+import { AttendingActions } from '../components/AttendingActions';
+import { MentorActions } from '../components/MentorActions';
+import { SessionCover } from '../components/SessionCover';
+import { SessionFacts } from '../components/SessionFacts';
+import { SessionPeople } from '../components/SessionPeople';
+
+export default function SessionDetailsContainer({ route }: ScreenProps<'SessionDetailsContainer'>) {
+  const { id, isMentor } = route.params;
+  const session = useRecord(requestSessionDetails, { id, isMentor });
+  useScreenTag('Coaching and Mentoring Session Details');
+  return (
+    <Screen title={session.value?.name}>
+      <Loaded {...session}>
+        {(loaded) => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <SessionCover image={loaded.image} style={styles.cover} />
+              <SessionFacts session={loaded} />
+              <SessionPeople session={loaded} isMentor={isMentor} />
+            </ScrollView>
+            {isMentor ? (
+              <MentorActions session={loaded} />
+            ) : (
+              <AttendingActions session={loaded} onReload={session.onRetry} />
+            )}
+          </>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  cover: { marginHorizontal: 5, borderRadius: 24 },
+});

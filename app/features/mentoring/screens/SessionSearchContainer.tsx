@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { Screen } from '@/components/layout/Screen';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { navigateToSearchMentorContainer, navigateToSearchSessionContainer } from '../routes';
+
+const { ic_search } = Images.icons.general;
+
+export default function SessionSearchContainer() {
+  const t = useTexts();
+  const field = useRef<ComponentRef<typeof SearchTextInput>>(null);
+  const [keyword, setKeyword] = useState('');
+  useFocusEffect(useCallback(() => field.current?.focus(), []));
+  return (
+    <Screen title={t('coaching_and_mentoring.session_search.title')}>
+      <View style={styles.content}>
+        <SearchTextInput
+          ref={field}
+          isIcon={false}
+          value={keyword}
+          onChangeText={setKeyword}
+          placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
+        />
+        <View style={styles.buttons}>
+          <Button
+            buttonImage={ic_search}
+            disabled={!keyword}
+            style={styles.button}
+            onPress={() => navigateToSearchSessionContainer({ searchKey: keyword })}
+          >
+            {t('coaching_and_mentoring.search_sessions.button')}
+          </Button>
+          <Button
+            filled
+            buttonImage={ic_search}
+            disabled={!keyword}
+            style={styles.button}
+            onPress={() => navigateToSearchMentorContainer({ searchKey: keyword })}
+          >
+            {t('coaching_and_mentoring.search_mentor.button')}
+          </Button>
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

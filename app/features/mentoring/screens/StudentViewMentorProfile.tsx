@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
+import { Subtitle } from '@/components/text/Typography';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestLatestMentorSessions } from '../actions';
+import { SeeProfile } from '../components/SeeProfile';
+import { SessionCard } from '../components/SessionCard';
+import { UserProfileCard } from '../public';
+import { navigateToMentorProfile } from '../routes';
+import { userSelector } from '../selectors';
+import type { MentoringSession } from '../types';
+
+const renderSession = (session: MentoringSession) => <SessionCard session={session} />;
+const renderOwnSession = (session: MentoringSession) => <SessionCard isMentor session={session} />;
+
+export default function StudentViewMentorProfile({
+  route,
+}: ScreenProps<'StudentViewMentorProfile'>) {
+  const { mentorID } = route.params;
+  const t = useTexts();
+  const user = useSelector(userSelector);
+  const { head: mentor, ...sessions } = useList(requestLatestMentorSessions, { mentorID });
+  const isOwn = user.id === mentor?.userId;
+  return (
+    <Screen title={t('coaching_and_mentoring.mentor_profile.title')}>
+      <GridInfiniteList
+        {...sessions}
+        header={
+          <View style={styles.header}>
+            {mentor && (
+              <UserProfileCard mentor={mentor}>
+                {!isOwn && (
+                  <SeeProfile
+                    onPress={() => navigateToMentorProfile({ isStudent: true, mentorID })}
+                  />
+                )}
+              </UserProfileCard>
+            )}
+            <Subtitle role="heading" weight="bold" style={styles.title}>
+              {t('coaching_and_mentoring.all_sessions')}
+            </Subtitle>
+          </View>
+        }
+        renderRow={isOwn ? renderOwnSession : renderSession}
+        emptyPicture={Images.illustration.news_articles.empty_list}
+        emptyText={t('coaching_and_mentoring.mentor_program.empty_active_sessions')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 20 },
+  title: { marginHorizontal: 5 },
+});

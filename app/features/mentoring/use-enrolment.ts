@@ -1,0 +1,52 @@
+import { useDispatch } from 'react-redux';
+
+import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { requestToEnrollSession, requestToUnenrollSession } from './actions';
+import { endingQuestion, sendingQuestion, tooLateAlert } from './session-alerts';
+import type { SessionDetails } from './types';
+
+const toasts: Record<string, ['SUCCESS' | 'FAIL', ToastKey]> = {
+  ENROLLED: ['SUCCESS', 'success.enrolled'],
+  UNENROLLED: ['SUCCESS', 'success.unenrolled'],
+  70007: ['FAIL', 'error.not_found'],
+  70008: ['FAIL', 'error.is_mentor'],
+  // The user has what they wanted.
+  70009: ['SUCCESS', 'error.already_registered'],
+  70012: ['SUCCESS', 'error.not_registered'],
+};
+
+type ToastKey =
+  | `success.${'enrolled' | 'unenrolled'}`
+  | `error.${'not_found' | 'is_mentor' | 'already_registered' | 'not_registered'}`;
+
+const alerts: Record<string, 'full' | 'expired'> = { 70010: 'full', 70011: 'expired' };
+
+/** What follows on the button of a session: ask, send, tell how it went, and show the session as it is now. */
+export function useEnrolment({ id, isEnrolled }: SessionDetails, onReload: () => void) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+
+  const callback = (answer: 'ENROLLED' | 'UNENROLLED' | number) => {
+    if (answer in alerts) dispatch(showCustomAlert(tooLateAlert(alerts[answer])));
+    else {
+      const [type, key] = toasts[answer];
+      dispatch(setToaster({ title: t(`coaching_and_mentoring.session_details.${key}`), type }));
+    }
+    if (answer === 70007) goBack();
+    else onReload();
+  };
+
+  return () => {
+    const alert = isEnrolled
+      ? endingQuestion(t('coaching_and_mentoring.session_details.unenroll_popup'), () =>
+          dispatch(requestToUnenrollSession({ id, callback })),
+        )
+      : sendingQuestion(t('coaching_and_mentoring.session_details.enroll_popup'), () =>
+          dispatch(requestToEnrollSession({ id, callback })),
+        );
+    dispatch(showCustomAlert(alert));
+  };
+}
