@@ -16,7 +16,8 @@ test('walks through the menu, shares the referral, and comes back to the same pl
 
   // What it opens covers the drawer, which is still there afterwards.
   await press(page, 'E-Market');
-  await expect(page.getByText('Not Available Yet')).toBeVisible();
+  await expect(page.getByText('E-market terms & conditions')).toBeVisible();
+  await press(page, 'Cancel');
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Promote Tavira' })).toBeVisible();
   await page.goBack();

@@ -104,6 +104,18 @@ const drawer: Entry[] = [
       { nameEN: 'Promote Tavira', nameID: 'Promosikan Tavira', target: '/tavira' },
     ],
   },
+  {
+    icon: 'documents',
+    nameEN: 'About',
+    nameID: 'Tentang',
+    subMenu: [
+      {
+        nameEN: 'Terms & Conditions',
+        nameID: 'Syarat & Ketentuan',
+        target: 'portal/page/market-terms',
+      },
+    ],
+  },
 ];
 
 const features: Entry[] = [

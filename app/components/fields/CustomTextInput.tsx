@@ -8,7 +8,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 
-import { Colors } from '@/core/theme';
+import { Colors, FontSize } from '@/core/theme';
 import { validateEmail, validateTelephone } from '@/core/validations';
 import { useTexts, type Translate } from '@/i18n';
 
@@ -39,6 +39,8 @@ interface Props extends Rules, Omit<TextInputProps, 'style' | 'textContentType'>
   isRightIcon?: boolean;
   /** A unit or the domain of an address, after the text. */
   rightText?: string;
+  /** For a single figure between its buttons: large, and in the middle. */
+  isFigure?: boolean;
   /** The text can be changed at its end only. */
   disableMidEdit?: boolean;
 }
@@ -54,6 +56,7 @@ export function CustomTextInput({
   icon,
   isRightIcon,
   rightText,
+  isFigure,
   disableMidEdit,
   ...input
 }: Props) {
@@ -81,7 +84,7 @@ export function CustomTextInput({
           {...input}
           value={value}
           selection={disableMidEdit ? { start: value.length, end: value.length } : undefined}
-          style={fieldText}
+          style={[fieldText, isFigure && styles.figure]}
           onFocus={(event) => {
             setHasFocus(true);
             input.onFocus?.(event);
@@ -122,4 +125,5 @@ const styles = StyleSheet.create({
   label: { color: Colors.PRIMARY_COLOR },
   icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   unit: { color: Colors.TEXT_ASH },
+  figure: { textAlign: 'center', fontFamily: 'BeloraBold', fontSize: FontSize.subtitle },
 });

@@ -10,7 +10,7 @@ import type { PictureSource } from '../pictures/picture-source';
 import { Caption, Text } from '../text/Typography';
 import { FieldLabel } from './Field';
 
-interface Props {
+export interface UploadBoxProps {
   /** What may be given, as long as nothing is there: "JPG or PNG, at most 10MB". */
   text: string;
   /** Names it where several stand side by side; else the field around it does. */
@@ -32,7 +32,14 @@ interface Props {
 }
 
 /** Takes a photo or a document, and shows it. */
-export function UploadBox({ text, picture, fileName, onPress, onRemove, ...props }: Props) {
+export function UploadBox({
+  text,
+  picture,
+  fileName,
+  onPress,
+  onRemove,
+  ...props
+}: UploadBoxProps) {
   const { shape = 1.6, disabled, band, testID } = props;
   const t = useTexts();
   const fieldLabel = useContext(FieldLabel);

@@ -1,8 +1,14 @@
 import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
+import type { AuctionsRoutes } from './routes';
 
-export const auctions: Feature = {
+export const auctions: Feature<AuctionsRoutes> = {
   actions,
+  screens: {
+    AuctionListContainer: {},
+    AuctionContainer: {},
+    AuctionClaimSubmissionContainer: {},
+  },
   contents: () => import('./contents'),
 };

@@ -1,3 +1,2 @@
-export { requestAuction } from './actions';
 export { LABEL_TYPES } from './labels';
-export * from './routes';
+export { navigateToAuction, navigateToAuctionList } from './routes';

@@ -1,8 +1,10 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
 
 export interface AuctionsRoutes {
+  /** With an `auctionId` it opens that one at once. */
   AuctionListContainer: { auctionId?: string; fromNotification?: true } | undefined;
-  AuctionContainer: undefined;
+  AuctionContainer: { id: string };
+  AuctionClaimSubmissionContainer: { id: string };
 }
 
 declare module '@/core/navigation' {
@@ -11,3 +13,6 @@ declare module '@/core/navigation' {
 
 export const navigateToAuctionList = navigateTo('AuctionListContainer');
 export const navigateToAuction = navigateTo('AuctionContainer');
+export const navigateToAuctionClaimSubmission = navigateTo('AuctionClaimSubmissionContainer');
+/** For an auction that is gone: nobody can go back to it. */
+export const leaveToAuctionList = popCurrentAndNavigateTo('AuctionListContainer');

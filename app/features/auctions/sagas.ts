@@ -1,17 +1,131 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import type { Failure } from '@/core/api';
+import { showCustomAlert } from '@/core/app-actions';
+import { noteChange } from '@/core/changes';
+import { handleErrors } from '@/core/handle-errors';
+import { keyOf } from '@/core/loaded';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { overlay, worker } from '@/core/worker';
+import type { RootState } from '@/core/state';
+import { Images } from '@/core/theme';
+import { answer, overlay, worker } from '@/core/worker';
+import { translate } from '@/i18n';
+import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
-import { navigateToAuction } from './routes';
+import { BID_REFUSALS, NOT_AVAILABLE } from './refusals';
+import { leaveToAuctionList } from './routes';
 
-const requestAuctionSaga = worker(actions.requestAuction, {
-  latest: true,
-  busy: overlay,
-  *run({ id }) {
-    yield* request((token) => api.requestAuctionAPI(token, id));
-    navigateToAuction();
+const BIDDERS_A_PAGE = 20;
+
+/** What a screen shows of an auction at the moment. */
+const shownAuction = (state: RootState, id: string) =>
+  state.loadedReducer[keyOf(actions.requestAuction, { id })];
+
+function* tellFailure(failure: Failure, { id }: { id: string }): SagaGenerator<void> {
+  if (failure.errorCode !== NOT_AVAILABLE) return void (yield* handleErrors(failure));
+  const isOpen = (yield* select(shownAuction, id))?.value !== undefined;
+  // The list may still show it.
+  noteChange();
+  yield* put(
+    showCustomAlert({
+      type: 'AUCTION_NON_CLOSABLE',
+      icon: Images.illustration.quiz.sorry,
+      title: translate('auction.not_found'),
+      primaryButtonTitle: translate(isOpen ? 'auction.back_to_list' : 'general.ok'),
+      onPressPrimaryButton: () => leaveToAuctionList(),
+    }),
+  );
+}
+
+const requestAuctionCategoriesSaga = loader(actions.requestAuctionCategories, {
+  run: () => request(api.requestAuctionCategoriesAPI),
+});
+
+const requestAuctionListSaga = loader(actions.requestAuctionList, {
+  isPaged: true,
+  run: ({ selectedCategory: status, priceOrder, publishOrder, pageNo }) =>
+    request((token) =>
+      api.requestAuctionListAPI(token, { pageNo, pageSize: 10, status, priceOrder, publishOrder }),
+    ),
+});
+
+const requestAuctionSaga = loader(actions.requestAuction, {
+  *run({ id, pageNo }) {
+    const query = { pageNo, pageSize: BIDDERS_A_PAGE };
+    const page = yield* request((token) => api.requestAuctionAPI(token, id, query));
+    const { data: auction, totalRecord = 0 } = page;
+    const pageTotal = Math.ceil(totalRecord / BIDDERS_A_PAGE);
+    return { ...page, totalRecord, pageTotal, data: auction?.bidders ?? [], head: auction };
+  },
+  failed: tellFailure,
+});
+
+const requestWinnerSaga = loader(actions.requestWinner, {
+  run: ({ id }) => request((token) => api.requestWinnerAPI(token, id)),
+  failed: tellFailure,
+});
+
+/** Who has left the auction meanwhile needs no news of it. */
+function* reloadAuction(id: string) {
+  if (yield* select(shownAuction, id)) yield* requestAuctionSaga({ id });
+}
+
+const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
+  once: true,
+  *run({ id, bid, callback }) {
+    yield* request((token) => api.requestToMakeBidAPI(token, id, { amount: bid }));
+    yield* reloadAuction(id);
+    yield* answer(callback);
+  },
+  *failed(failure, { id, callback }) {
+    const { errorCode = 0 } = failure;
+    const isExplained = errorCode in BID_REFUSALS;
+    if (isExplained || errorCode === NOT_AVAILABLE) yield* answer(callback, errorCode);
+    // Somebody may have bid more than the screen shows.
+    if (isExplained) yield* reloadAuction(id);
+    else yield* tellFailure(failure, { id });
   },
 });
 
-export const auctionSagas = [requestAuctionSaga];
+const uploadPayReceiptSaga = worker(actions.uploadPayReceipt, {
+  once: true,
+  busy: overlay,
+  *run({ id, file, callback }) {
+    const form = yield* call(files.form, file);
+    const { data } = yield* request((token) => api.uploadPayReceiptAPI(token, id, form));
+    if (data) yield* answer(callback, data.id);
+  },
+});
+
+const deletePayReceiptSaga = worker(actions.deletePayReceipt, {
+  once: true,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deletePayReceiptAPI(token, id));
+    yield* answer(callback);
+  },
+});
+
+const onSubmitWinnerDetailsSaga = worker(actions.onSubmitDetails, {
+  once: true,
+  busy: overlay,
+  *run({ id, callback, ...claim }) {
+    yield* request((token) => api.onSubmitWinnerDetailsAPI(token, id, claim));
+    yield* answer(callback);
+  },
+  failed: tellFailure,
+});
+
+export const auctionSagas = [
+  requestAuctionCategoriesSaga,
+  requestAuctionListSaga,
+  requestAuctionSaga,
+  requestWinnerSaga,
+  requestToMakeBidSaga,
+  uploadPayReceiptSaga,
+  deletePayReceiptSaga,
+  onSubmitWinnerDetailsSaga,
+];

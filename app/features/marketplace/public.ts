@@ -1,1 +1,1 @@
-export * from './routes';
+export { navigateToMarketplace, navigateToMarketplaceProduct } from './routes';

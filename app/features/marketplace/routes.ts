@@ -1,13 +1,28 @@
 import { navigateTo, pushTo } from '@/core/navigation';
 
+import type { MarketSeller } from './types';
+
 export interface MarketplaceRoutes {
   MarketHomeContainer: undefined;
+  MarketSearchContainer: undefined;
+  MarketCategoryContainer: { categoryId: string; categoryName: string };
   MarketProductContainer: { productId: string };
+  /** No call gives a seller alone, so the product hands theirs on. */
+  MarketSellerProductContainer: { seller: MarketSeller };
+  MarketWishlistContainer: undefined;
+}
+
+interface ComingRoutes {
+  SellerProfileContainer: undefined;
 }
 
 declare module '@/core/navigation' {
-  interface Routes extends MarketplaceRoutes {}
+  interface Routes extends MarketplaceRoutes, ComingRoutes {}
 }
 
 export const navigateToMarketplace = navigateTo('MarketHomeContainer');
+export const navigateToMarketplaceSearch = navigateTo('MarketSearchContainer');
 export const navigateToMarketplaceProduct = pushTo('MarketProductContainer');
+export const navigateToMarketplaceSellerProducts = pushTo('MarketSellerProductContainer');
+export const navigateToMarketplaceWishlist = navigateTo('MarketWishlistContainer');
+export const navigateToSellerProfile = navigateTo('SellerProfileContainer');

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { Text } from '@/components/text/Typography';
 import { EnvConfig } from '@/core/settings';
 import { Colors, moderateScale } from '@/core/theme';
-import { LABEL_TYPES, requestAuction } from '@/features/auctions/public';
+import { LABEL_TYPES, navigateToAuction } from '@/features/auctions/public';
 
 import type { LatestAuction } from '../types';
 import { SliderCard } from './SliderCard';
@@ -16,7 +15,6 @@ const unknown = {
 };
 
 export function AuctionCard({ auction }: { auction: LatestAuction }) {
-  const dispatch = useDispatch();
   const { id, name, image, category = '', status } = auction;
   const { labelText, labelTextColor, labelBackgroundColor } = LABEL_TYPES[category] ?? unknown;
   const look = { color: labelTextColor, backgroundColor: labelBackgroundColor };
@@ -29,7 +27,7 @@ export function AuctionCard({ auction }: { auction: LatestAuction }) {
         </Text>
       }
       // One that has not begun cannot be opened.
-      onPress={status === 'UPCOMING' ? undefined : () => dispatch(requestAuction({ id }))}
+      onPress={status === 'UPCOMING' ? undefined : () => navigateToAuction({ id })}
     >
       <Text weight="bold" numberOfLines={3} style={styles.name}>
         {name}

@@ -1,0 +1,199 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { setClock } from '@/core/clock';
+import { pressBack } from '@/core/navigation';
+import { press, startApp } from '@/main/testing';
+
+import { auctions } from '.';
+
+const ONE = 'GET /myauction/7?pageNo=1&pageSize=20';
+const LIST = 'GET /myauction?pageNo=1&pageSize=10&status=';
+const BY_DEFAULT = '&priceOrder=PRICEASC&publishOrder=PUBLISHEDDESC';
+const gone = { status: 400, errorCode: 50020 };
+
+const laptop = {
+  id: '7',
+  name: 'Laptop',
+  status: 'ONGOING',
+  startingBid: 8000,
+  highestBid: 10_000,
+  startTime: '2026-03-04T09:00',
+  endTime: '2026-03-05T09:10:30',
+};
+const bidder = { userId: 'bayu', name: 'Bayu', bidAmount: 10_000 };
+const open = (more: object = {}, totalRecord = 1) => ({
+  status: 200,
+  totalRecord,
+  data: { ...laptop, bidders: [bidder], ...more },
+});
+const winner = { winnerUserId: 'ayu', name: 'Ayu', winnerBidAmount: 1500, isWinner: true };
+
+beforeEach(() => setClock('2026-03-05T09:00'));
+
+async function openAuction() {
+  const app = startApp([auctions]);
+  await app.open(
+    { name: 'AuctionListContainer' },
+    { name: 'AuctionContainer', params: { id: '7' } },
+  );
+  return app;
+}
+
+async function bid() {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  await press('+');
+  await press('Bid Now');
+  return app;
+}
+
+test('the first tab opens, and another one begins with the usual order', async () => {
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionListContainer' });
+  const tabs = ['ONGOING', 'UPCOMING'].map((status) => ({ status, value: 3 }));
+  await app.reply('GET /myauction/count-status', { status: 200, data: tabs });
+  const coming = (id: string, startTime: string) => ({
+    ...laptop,
+    id,
+    name: id,
+    status: 'UPCOMING',
+    startTime,
+  });
+  await app.reply(`${LIST}ONGOING${BY_DEFAULT}`, {
+    status: 200,
+    data: [
+      laptop,
+      { ...laptop, id: 'over', name: 'Over', endTime: '2026-03-05T08:59' },
+      coming('today', '2026-03-05T15:00'),
+      coming('later', '2026-12-25T10:00'),
+      { ...laptop, id: 'lost', name: 'Lost', status: 'COMPLETED' },
+      { ...laptop, id: 'won', name: 'Won', status: 'COMPLETED', isWinner: true },
+    ],
+  });
+  expect(screen.getByText(/^10m/)).toBeVisible();
+  expect(screen.getByText('Start at 3:00 PM')).toBeVisible();
+  expect(screen.getByText('Starts on 25/12/2026')).toBeVisible();
+  expect(screen.getByText('Finished at 05/03/2026')).toBeVisible();
+  expect(screen.getByText('Winner')).toBeVisible();
+  for (const name of [/Laptop/, /Lost/, /Won/])
+    expect(screen.getByRole('button', { name })).toBeVisible();
+  for (const name of [/Over/, /today/, /later/])
+    expect(screen.queryByRole('button', { name })).toBeNull();
+
+  await press('Filter');
+  fireEvent.press(await screen.findByText('Highest to Lowest'));
+  await press('Apply');
+  await app.reply(`${LIST}ONGOING&priceOrder=PRICEDESC&publishOrder=PUBLISHEDDESC`, {
+    status: 200,
+    data: [],
+  });
+  expect(screen.getByText('No Auctions Found')).toBeVisible();
+  fireEvent.press(screen.getByRole('tab', { name: /Upcoming/ }));
+  await app.reply(`${LIST}UPCOMING${BY_DEFAULT}`, { status: 200, data: [] });
+});
+
+test('without tabs there are no auctions', async () => {
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionListContainer' });
+  await app.reply('GET /myauction/count-status', { status: 200, data: [] });
+  expect(screen.getByText('No Auctions Found')).toBeVisible();
+  expect(app.sent).toHaveLength(1);
+});
+
+test('a bid shows in the auction before its panel closes', async () => {
+  const app = await bid();
+  expect(screen.getByRole('button', { name: 'Please wait' })).toBeDisabled();
+  expect(app.bodies).toEqual([{ amount: 11_000 }]);
+  await app.reply('POST /myauction/7/bid', { status: 200 });
+  expect(screen.getByText('Multipliers')).toBeVisible();
+  await app.reply(ONE, open({ highestBid: 11_000 }));
+  expect(await screen.findByText('Your bid is placed successfully')).toBeVisible();
+  expect(screen.getByText('Rp. 11,000')).toBeVisible();
+});
+
+test('a bid that is too low shows what has been bid meanwhile', async () => {
+  const app = await bid();
+  await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50012 });
+  await app.reply(ONE, open({ highestBid: 15_000 }));
+  expect(screen.getByText(/lower than the current highest bid/)).toBeVisible();
+  expect(screen.getByLabelText('Rp.')).toHaveProp('value', '15,000');
+  await press('+');
+  expect(screen.queryByText(/lower than the current highest bid/)).toBeNull();
+  await press('Bid Now');
+  expect(app.bodies.at(-1)).toEqual({ amount: 16_000 });
+});
+
+test('who closes the panel too early still hears that the bid was refused', async () => {
+  const app = await bid();
+  act(pressBack);
+  await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50010 });
+  expect(await screen.findByText(/already the highest bidder/)).toBeVisible();
+});
+
+test.each([
+  [{ status: 500 }, 'Oops, there seems be some problem…'],
+  [gone, 'Sorry, Auction is no longer available'],
+])('a bid refused with %j is told', async (reply, title) => {
+  const app = await bid();
+  await app.reply('POST /myauction/7/bid', reply);
+  expect(await screen.findByText(title)).toBeVisible();
+});
+
+test('an auction that is gone leads to the list, not back to itself', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, gone);
+  await press('OK');
+  await app.reply('GET /myauction/count-status', { status: 200, data: [] });
+  expect(screen.getByText('No Auctions Found')).toBeVisible();
+  expect(app.sent).toHaveLength(2);
+});
+
+test('at its end the auction tells who has won', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  setClock('2026-03-05T09:11');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  expect(screen.getByText('Closed')).toBeVisible();
+  await app.reply(ONE, open({ status: 'COMPLETED' }));
+  expect(screen.queryByRole('button', { name: 'Place your Bid' })).toBeNull();
+  await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
+  expect(screen.getByRole('button', { name: /Ayu/ })).toBeVisible();
+});
+
+test.each([{ isWinner: false }, { isSubmitted: true }])(
+  'a winner with %j has nothing to claim',
+  async (more) => {
+    const app = await openAuction();
+    await app.reply(ONE, open({ status: 'COMPLETED' }));
+    await app.reply('GET /myauction/7/winner', { status: 200, data: { ...winner, ...more } });
+    expect(screen.getByText('1.50 K')).toBeVisible();
+    expect(screen.queryByRole('button', { name: /Ayu/ })).toBeNull();
+  },
+);
+
+test('a receipt stays until it has been deleted, and a claim can be sent again', async () => {
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionClaimSubmissionContainer', params: { id: '7' } });
+  const claim = { phoneNumber: '021 555', address: 'Jl. Kemang', paymentReceipt: 'r1' };
+  await app.reply('GET /myauction/7/winner', { status: 200, data: { ...winner, ...claim } });
+  expect(screen.getAllByText('N/A')).toHaveLength(3);
+
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  const phone = screen.getByLabelText('Phone Number');
+  fireEvent.changeText(phone, 'x');
+  expect(submit).toBeDisabled();
+  fireEvent.changeText(phone, '+62812');
+  await press('Submit');
+  await app.reply('POST /myauction/7/submit', { status: 500 });
+  await press('OK');
+  expect(phone).toHaveProp('value', '+62812');
+
+  await press(/^Remove/);
+  await app.reply('DELETE /myauction/pay-receipt/7/image', { status: 500 });
+  await press('OK');
+  expect(submit).toBeEnabled();
+  await press(/^Remove/);
+  await app.reply('DELETE /myauction/pay-receipt/7/image', { status: 200 });
+  expect(submit).toBeDisabled();
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { ImageCarousel } from '@/components/pictures/ImageCarousel';
+import { CardTitle } from '@/components/text/CardTitle';
+import { ReadMore } from '@/components/text/ReadMore';
+import { rupiah } from '@/core/format';
+import { EnvConfig } from '@/core/settings';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+import { shareSheet } from '@/platform/share-sheet';
+
+import { LABEL_TYPES } from '../labels';
+import { auctionPicture } from '../pictures';
+import type { AuctionDetail } from '../types';
+import { AuctionFigure } from './AuctionFigure';
+import { TimeRemaining } from './TimeRemaining';
+
+interface Props {
+  auction: AuctionDetail;
+  onEnd: () => void;
+}
+
+export function AuctionHeaderCard({ auction, onEnd }: Props) {
+  const t = useTexts();
+  const { id, name, description, image, additionalImages = [], category = '' } = auction;
+  const { status, startingBid, highestBid, endTime } = auction;
+  const hasNoBid = highestBid === startingBid && status !== 'COMPLETED';
+  const files = [image, ...additionalImages].filter((file) => file !== undefined);
+  const share = () => {
+    const address = `${EnvConfig.WEB_BASE_URL}/en/auction/detail/${encodeURIComponent(id)}`;
+    void shareSheet.open({ title: name, message: `${name}\n${address}` });
+  };
+  return (
+    <View style={styles.auction}>
+      <View style={styles.pictures}>
+        <ImageCarousel
+          label={name}
+          data={files.map(auctionPicture)}
+          showCount={false}
+          {...LABEL_TYPES[category]}
+        />
+      </View>
+      <Card style={styles.card}>
+        <View style={styles.title}>
+          <View style={styles.name}>
+            <CardTitle>{name}</CardTitle>
+          </View>
+          <Button style={styles.share} onPress={share}>
+            Share
+          </Button>
+        </View>
+        {!!description && <ReadMore>{description}</ReadMore>}
+        <View style={styles.figures}>
+          <AuctionFigure
+            label={t(hasNoBid ? 'auction.starting_bid' : 'auction.highest_bid')}
+            value={rupiah(highestBid)}
+          />
+          <TimeRemaining endTime={endTime} onEnd={onEnd} />
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  auction: { gap: 12 },
+  // As wide as the screen, beyond the list's own margins.
+  pictures: { marginHorizontal: -20 },
+  card: { gap: 12, marginHorizontal: 0 },
+  title: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  name: { flex: 1 },
+  share: { minHeight: 44, paddingHorizontal: 16 },
+  figures: {
+    gap: 8,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
+  },
+});

@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { FieldError } from '@/components/fields/Field';
+import { Sheet, SheetTitle } from '@/components/overlays/Sheet';
+import { Caption } from '@/components/text/Typography';
+import { setToaster } from '@/core/app-actions';
+import { addThousandSeparators } from '@/core/format';
+import { useProgress } from '@/core/progress';
+import { Colors } from '@/core/theme';
+import { useTexts, type TextKey } from '@/i18n';
+
+import { requestToMakeBid } from '../actions';
+import {
+  bidOf,
+  canBid,
+  canLower,
+  lowerBid,
+  multiplierText,
+  raiseBid,
+  typeBid,
+  type Bidding,
+} from '../amounts';
+import { BID_REFUSALS, NOT_AVAILABLE } from '../refusals';
+
+interface Props extends Bidding {
+  id: string;
+  onClose: () => void;
+}
+
+/** The most digits that a number keeps exactly, with their commas. */
+const LONGEST = 19;
+
+export function BidPanel({ id, onClose, ...bidding }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isLoading = useProgress(requestToMakeBid) === 'running';
+  const { highestBid, multiplier } = bidding;
+  const [text, setText] = useState(addThousandSeparators(highestBid));
+  const [error, setError] = useState<TextKey>();
+  const [base, setBase] = useState(highestBid);
+  if (base !== highestBid) {
+    setBase(highestBid);
+    setText(addThousandSeparators(highestBid));
+    // Still true, and says why the amount has changed.
+    if (error !== 'auction.should_be_higher') setError(undefined);
+  }
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const type = (typed: string) => {
+    const next = typeBid(typed, bidding);
+    setText(next.text);
+    setError(next.error);
+  };
+  const step = (change: typeof raiseBid) => {
+    setText(change(text, bidding));
+    setError(undefined);
+  };
+  const send = () => {
+    const bid = bidOf(text, bidding);
+    if (bid === undefined) return setError('auction.invalid_format');
+    const callback = (errorCode?: number) => {
+      if (errorCode === undefined)
+        dispatch(setToaster({ title: t('auction.bid_success'), type: 'SUCCESS' }));
+      if (errorCode === undefined || errorCode === NOT_AVAILABLE) return onClose();
+      const refusal = BID_REFUSALS[errorCode];
+      setError(refusal);
+      // Who has closed the panel meanwhile must not believe that the bid stands.
+      if (refusal && !isOpen.current) dispatch(setToaster({ title: t(refusal), type: 'FAIL' }));
+    };
+    dispatch(requestToMakeBid({ id, bid, callback }));
+  };
+
+  return (
+    <Sheet blurBackground onClose={onClose} childrenStyle={styles.panel}>
+      <SheetTitle>{t('auction.place_your_bid')}</SheetTitle>
+      <View style={styles.line}>
+        <Caption style={styles.faint}>{t('auction.multipliers')}</Caption>
+        <Caption weight="bold">{multiplierText(multiplier)}</Caption>
+      </View>
+      <View style={styles.steps}>
+        <Button
+          style={styles.step}
+          disabled={!canLower(text, bidding)}
+          onPress={() => step(lowerBid)}
+        >
+          −
+        </Button>
+        <View style={styles.amount}>
+          <CustomTextInput
+            isFigure
+            aria-label="Rp."
+            value={text}
+            onChangeText={type}
+            keyboardType="number-pad"
+            maxLength={LONGEST}
+            hasError={!!error}
+          />
+        </View>
+        <Button style={styles.step} onPress={() => step(raiseBid)}>
+          +
+        </Button>
+      </View>
+      {error && <FieldError text={t(error)} />}
+      <Button filled disabled={!!error || isLoading || !canBid(text, bidding)} onPress={send}>
+        {t(isLoading ? 'general.please_wait' : 'auction.bid_now')}
+      </Button>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16 },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  faint: { color: Colors.TEXT_ASH },
+  steps: { flexDirection: 'row', gap: 12 },
+  step: { width: 48, paddingHorizontal: 0 },
+  amount: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { PersonRow } from '@/components/lists/PersonRow';
+import { Chevron } from '@/components/pictures/Chevron';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Caption } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { AuctionWinner } from '../types';
+import { ShortAmount } from './ShortAmount';
+
+interface Props {
+  winner: AuctionWinner;
+  onPressWinner: () => void;
+}
+
+/** Leads the winner on to the claim, until that has been sent. */
+export function WinnerCard({ winner, onPressWinner }: Props) {
+  const t = useTexts();
+  const { winnerUserId = '', name = 'N/A', winnerBidAmount, isWinner, isSubmitted } = winner;
+  const canClaim = !!isWinner && !isSubmitted;
+  return (
+    <View style={styles.winner}>
+      <CardTitle>{t('general.winner')}</CardTitle>
+      <Card style={styles.card} onPress={canClaim ? onPressWinner : undefined}>
+        <PersonRow id={winnerUserId} name={name}>
+          {canClaim ? (
+            <View style={styles.claim}>
+              <Caption weight="bold" style={styles.word}>
+                Claim
+              </Caption>
+              <Chevron to="right" size={12} color={Colors.TEXT_WHITE_COLOR} />
+            </View>
+          ) : (
+            <ShortAmount>{winnerBidAmount}</ShortAmount>
+          )}
+        </PersonRow>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  winner: { gap: 12 },
+  card: { marginHorizontal: 0 },
+  claim: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 25,
+    backgroundColor: Colors.PRIMARY_COLOR,
+  },
+  word: { color: Colors.TEXT_WHITE_COLOR },
+});

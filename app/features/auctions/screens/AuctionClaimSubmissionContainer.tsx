@@ -1,0 +1,29 @@
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { requestWinner } from '../actions';
+import { ReceiptForm } from '../components/ReceiptForm';
+
+export default function AuctionClaimSubmissionContainer({
+  route,
+}: ScreenProps<'AuctionClaimSubmissionContainer'>) {
+  const { id } = route.params;
+  const t = useTexts();
+  const { edit, ...winner } = useRecord(requestWinner, { id });
+  return (
+    <Screen title={t('auction.title')}>
+      <Loaded {...winner}>
+        {(found) => (
+          <ReceiptForm
+            id={id}
+            winner={found}
+            onChangeReceipt={(paymentReceipt) => edit((before) => ({ ...before, paymentReceipt }))}
+          />
+        )}
+      </Loaded>
+    </Screen>
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { Loaded } from '@/components/loading/Loaded';
+import { CardTitle } from '@/components/text/CardTitle';
+import { useList, useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestAuction, requestWinner } from '../actions';
+import { AuctionHeaderCard } from '../components/AuctionHeaderCard';
+import { BidderRow } from '../components/BidderRow';
+import { BidPanel } from '../components/BidPanel';
+import { WinnerCard } from '../components/WinnerCard';
+import { navigateToAuctionClaimSubmission } from '../routes';
+import type { AuctionBidder } from '../types';
+
+const renderBidder = (bidder: AuctionBidder) => <BidderRow {...bidder} />;
+
+export default function AuctionContainer({ route }: ScreenProps<'AuctionContainer'>) {
+  const { id } = route.params;
+  const t = useTexts();
+  const { head: auction, total = 0, ...bidders } = useList(requestAuction, { id });
+  const isCompleted = auction?.status === 'COMPLETED';
+  const isRunning = auction?.status === 'ONGOING';
+  const winner = useRecord(requestWinner, isCompleted ? { id } : false);
+  const [isBidding, setIsBidding] = useState(false);
+
+  const reload = () => {
+    bidders.onReload();
+    winner.onRetry();
+  };
+  return (
+    <Screen title={t('auction.title')}>
+      <List
+        {...bidders}
+        lined
+        onReload={reload}
+        header={
+          auction && (
+            <View style={styles.header}>
+              <AuctionHeaderCard auction={auction} onEnd={reload} />
+              {isCompleted && (
+                <Loaded small {...winner} placeholder={null}>
+                  {(found) =>
+                    found.winnerUserId && (
+                      <WinnerCard
+                        winner={found}
+                        onPressWinner={() => navigateToAuctionClaimSubmission({ id })}
+                      />
+                    )
+                  }
+                </Loaded>
+              )}
+              {!!bidders.rows?.length && <CardTitle>{t('auction.bidders')}</CardTitle>}
+            </View>
+          )
+        }
+        renderRow={renderBidder}
+        emptyPicture={Images.illustration.auction.empty_list}
+        emptyText={t(isCompleted ? 'auction.no_winners' : 'auction.no_bidders')}
+      />
+      {isRunning && (
+        <BottomBar>
+          <Button filled onPress={() => setIsBidding(true)}>
+            {t('auction.place_your_bid')}
+          </Button>
+        </BottomBar>
+      )}
+      {isRunning && isBidding && (
+        <BidPanel
+          id={id}
+          highestBid={auction.highestBid}
+          multiplier={auction.multiplier || 1000}
+          bidders={total}
+          onClose={() => setIsBidding(false)}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: 20 } });

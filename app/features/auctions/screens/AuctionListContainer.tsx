@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { FilterButton } from '@/components/filter/FilterButton';
+import { Screen } from '@/components/layout/Screen';
+import { ChipList } from '@/components/lists/ChipList';
+import { List } from '@/components/lists/List';
+import { showFilterView } from '@/core/app-actions';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestAuctionCategories, requestAuctionList } from '../actions';
+import { AuctionListItem } from '../components/AuctionListItem';
+import { DEFAULT_ORDERS, PRICE_ORDER_CHIPS, PUBLISH_ORDER_CHIPS } from '../orders';
+import { navigateToAuction, navigateToAuctionList } from '../routes';
+import type { AuctionSummary, AuctionTab } from '../types';
+
+const renderAuction = (auction: AuctionSummary) => <AuctionListItem auction={auction} />;
+const none: never[] = [];
+const tabTitles = {
+  UPCOMING: 'auction.upcoming',
+  ONGOING: 'auction.ongoing',
+  COMPLETED: 'auction.completed',
+  MY_BIDS: 'auction.my_bids',
+} as const;
+
+export default function AuctionListContainer({ route }: ScreenProps<'AuctionListContainer'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const tabs = useList(requestAuctionCategories);
+  const [chosenTab, setChosenTab] = useState<AuctionTab>();
+  const [orders, setOrders] = useState(DEFAULT_ORDERS);
+  const tab = chosenTab ?? tabs.rows?.[0]?.status;
+  const auctions = useList(requestAuctionList, tab ? { selectedCategory: tab, ...orders } : false);
+
+  const auctionId = route.params?.auctionId;
+  useEffect(() => {
+    if (!auctionId) return;
+    // Forgotten, so that the next link to the same one opens it again.
+    navigateToAuctionList({ auctionId: undefined });
+    navigateToAuction({ id: auctionId });
+  }, [auctionId]);
+
+  const select = (next?: AuctionTab) => {
+    setChosenTab(next);
+    setOrders(DEFAULT_ORDERS);
+  };
+  const { priceOrder, publishOrder } = orders;
+  const chosenOf = (chips: typeof PRICE_ORDER_CHIPS, order: string) =>
+    chips.filter(({ id }) => id === order);
+  const openFilter = () =>
+    dispatch(
+      showFilterView({
+        visible: true,
+        chipsList: [
+          {
+            name: t('general.price'),
+            chips: PRICE_ORDER_CHIPS,
+            selectedChips: chosenOf(PRICE_ORDER_CHIPS, priceOrder),
+            isRadio: true,
+          },
+          {
+            name: t('general.date'),
+            chips: PUBLISH_ORDER_CHIPS,
+            selectedChips: chosenOf(PUBLISH_ORDER_CHIPS, publishOrder),
+            isRadio: true,
+          },
+        ],
+        onApplyFilter: ({ selectedChipsArrays: [[price], [published]] }) => {
+          setOrders({ priceOrder: price.id, publishOrder: published.id });
+          tabs.onReload();
+        },
+        onResetFilter: () => select(tab),
+      }),
+    );
+
+  const shown = tab ? auctions : { ...auctions, ...tabs, rows: tabs.rows && none };
+  return (
+    <Screen title={t('auction.title')}>
+      <View style={styles.bar}>
+        <View style={styles.tabs}>
+          <ChipList
+            data={(tabs.rows ?? none).map(({ status, value }) => ({
+              id: status,
+              title: t(tabTitles[status]),
+              count: value,
+              selected: status === tab,
+            }))}
+            onSelectChip={({ id }) => select(id)}
+          />
+        </View>
+        <FilterButton
+          testID="AUCTION_LIST.FILTER"
+          isActive={
+            priceOrder !== DEFAULT_ORDERS.priceOrder || publishOrder !== DEFAULT_ORDERS.publishOrder
+          }
+          onPress={openFilter}
+        />
+      </View>
+      <List
+        {...shown}
+        testID="AUCTION_LIST.LIST"
+        onReload={() => {
+          tabs.onReload();
+          auctions.onReload();
+        }}
+        renderRow={renderAuction}
+        emptyPicture={Images.illustration.auction.empty_list}
+        emptyText={t(tab === 'MY_BIDS' ? 'auction.no_my_bids' : 'auction.no_auctions')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingRight: 20 },
+  tabs: { flex: 1 },
+});

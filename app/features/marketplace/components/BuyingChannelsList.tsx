@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/pictures/Picture';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Caption } from '@/components/text/Typography';
+import { openURL } from '@/core/open-address';
+import { EnvConfig } from '@/core/settings';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { ProductBuyingChannel } from '../types';
+
+/** Sellers may leave out "https://". */
+const withScheme = (address: string) => (address.includes('://') ? address : `https://${address}`);
+
+/** The shops in which the seller offers the product as well. */
+export function BuyingChannelsList({ channels }: { channels: ProductBuyingChannel[] }) {
+  const t = useTexts();
+  return (
+    <View style={styles.channels}>
+      <CardTitle>{t('marketplace.buying_channels')}</CardTitle>
+      <Caption>{t('marketplace.buying_channels_description')}:</Caption>
+      <View style={styles.icons}>
+        {channels.map(({ buyingChannel: { id, name }, url }, at) => (
+          <Pressable
+            key={at}
+            role="link"
+            aria-label={name}
+            disabled={!url}
+            onPress={() => url && openURL(withScheme(url))}
+            style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
+          >
+            <Picture
+              source={`${EnvConfig.BASE_URL}/emarket/image/buying-channel/${encodeURIComponent(id)}`}
+            />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  channels: { gap: 12 },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  icon: {
+    width: 56,
+    height: 56,
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+});

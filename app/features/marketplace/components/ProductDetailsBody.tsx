@@ -1,0 +1,105 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { ImageCarousel } from '@/components/pictures/ImageCarousel';
+import { CardTitle } from '@/components/text/CardTitle';
+import { shownDay } from '@/components/text/dates';
+import { Facts } from '@/components/text/Facts';
+import { ReadMore } from '@/components/text/ReadMore';
+import { SubHeading, Title } from '@/components/text/Typography';
+import { rupiah } from '@/core/format';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { navigateToMarketplaceSellerProducts } from '../routes';
+import type { ProductDetail } from '../types';
+import { SellerCard } from './SellerCard';
+
+interface Props {
+  product: ProductDetail;
+  onChangeWishlist: (liked: boolean) => void;
+}
+
+export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
+  const t = useTexts();
+  const { name, price, liked, condition, category, createdAt, description, seller } = product;
+  const { heart, heart_filled } = Images.icons.marketPlace;
+  return (
+    <>
+      {!!product.images?.length && (
+        <View style={styles.photos}>
+          <ImageCarousel label={name} data={product.images.map(({ path }) => path)} />
+        </View>
+      )}
+      <View style={styles.heading}>
+        <View style={styles.words}>
+          <Title weight="bold">{name}</Title>
+          <SubHeading weight="bold" style={styles.price}>
+            {rupiah(price)}
+          </SubHeading>
+        </View>
+        <Pressable
+          role="button"
+          aria-label={t('marketplace.wishlist.title')}
+          aria-pressed={!!liked}
+          onPress={() => onChangeWishlist(!liked)}
+          style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
+        >
+          <Image source={liked ? heart_filled : heart} style={styles.icon} />
+        </Pressable>
+      </View>
+      <Card style={styles.card}>
+        <CardTitle>{t('marketplace.add_edit_product.product_details')}</CardTitle>
+        <Facts
+          lines={[
+            [
+              { label: 'Condition', value: condition },
+              { label: 'Category', value: category?.name || 'N/A' },
+            ],
+            [{ label: 'Date Added', value: createdAt && shownDay(createdAt) }],
+          ]}
+        />
+      </Card>
+      {!!description && (
+        <View style={styles.part}>
+          <CardTitle>{t('marketplace.description')}</CardTitle>
+          <ReadMore characters={100}>{description}</ReadMore>
+        </View>
+      )}
+      {seller && (
+        <View style={styles.part}>
+          <CardTitle>{t('marketplace.seller.title')}</CardTitle>
+          <View style={styles.seller}>
+            <SellerCard
+              seller={seller}
+              product={name}
+              onPress={() => navigateToMarketplaceSellerProducts({ seller })}
+            />
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { marginHorizontal: -20 },
+  heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  words: { flex: 1, gap: 4 },
+  price: { color: Colors.PRIMARY_COLOR },
+  heart: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: Colors.CARD_BORDER_COLOR,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+  card: { gap: 12, marginHorizontal: 0 },
+  part: { gap: 8 },
+  seller: { marginHorizontal: -5 },
+});

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ClickableInputField } from '@/components/fields/ClickableInputField';
+import { Images } from '@/core/theme';
+
+import { navigateToMarketplaceSearch } from '../routes';
+
+interface Props {
+  placeholder: string;
+  /** Beside it. */
+  children: ReactNode;
+}
+
+/** Leads to the search, where one can type at once. */
+export const SearchBar = ({ placeholder, children }: Props) => (
+  <View style={styles.bar}>
+    <View style={styles.field}>
+      <ClickableInputField
+        placeholder={placeholder}
+        numberOfLines={1}
+        icon={Images.icons.general.ic_search}
+        onPress={() => navigateToMarketplaceSearch()}
+      />
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: 12 },
+  field: { flex: 1 },
+});

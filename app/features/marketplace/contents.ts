@@ -1,0 +1,24 @@
+import type { Contents } from '@/core/feature';
+
+import type { MarketplaceRoutes } from './routes';
+import { marketplaceSagas } from './sagas';
+import MarketCategoryContainer from './screens/MarketCategoryContainer';
+import MarketHomeContainer from './screens/MarketHomeContainer';
+import MarketProductContainer from './screens/MarketProductContainer';
+import MarketSearchContainer from './screens/MarketSearchContainer';
+import MarketSellerProductContainer from './screens/MarketSellerProductContainer';
+import MarketWishlistContainer from './screens/MarketWishlistContainer';
+
+const contents: Contents<MarketplaceRoutes> = {
+  workers: marketplaceSagas,
+  screens: {
+    MarketHomeContainer: () => MarketHomeContainer,
+    MarketSearchContainer: () => MarketSearchContainer,
+    MarketCategoryContainer: () => MarketCategoryContainer,
+    MarketProductContainer: () => MarketProductContainer,
+    MarketSellerProductContainer: () => MarketSellerProductContainer,
+    MarketWishlistContainer: () => MarketWishlistContainer,
+  },
+};
+
+export default contents;

@@ -1,0 +1,17 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import type { MarketplaceRoutes } from './routes';
+
+export const marketplace: Feature<MarketplaceRoutes> = {
+  actions,
+  screens: {
+    MarketHomeContainer: {},
+    MarketSearchContainer: {},
+    MarketCategoryContainer: {},
+    MarketProductContainer: {},
+    MarketSellerProductContainer: {},
+    MarketWishlistContainer: {},
+  },
+  contents: () => import('./contents'),
+};

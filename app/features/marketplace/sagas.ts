@@ -1,0 +1,100 @@
+import type { Failure } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const pageSize = 10;
+
+const requestAllCategoriesSaga = loader(actions.requestAllCategories, {
+  *run() {
+    return { data: yield* request(api.requestAllCategoriesAPI) };
+  },
+});
+
+const requestProductsSaga = loader(actions.requestProducts, {
+  isPaged: true,
+  run: ({ order, pageNo, category, condition }) =>
+    request((token) =>
+      api.requestProductsAPI(token, { order, pageNo, category, pageSize, condition }),
+    ),
+});
+
+const requestSearchResultsSaga = loader(actions.requestSearchResults, {
+  isPaged: true,
+  run: ({ keyword, pageNo }) =>
+    request((token) => api.requestSearchResultsAPI(token, { keyword, pageNo, pageSize })),
+  // Nobody wants an alert while typing; the list says it.
+  failed: quietly,
+});
+
+const requestWishlistSaga = loader(actions.requestWishlist, {
+  isPaged: true,
+  run: ({ pageNo }) => request((token) => api.requestWishlistAPI(token, { pageNo, pageSize })),
+});
+
+const requestOtherSellerProductsSaga = loader(actions.requestOtherSellerProducts, {
+  isPaged: true,
+  run: ({ sellerId: seller, pageNo }) =>
+    request((token) => api.requestProductsAPI(token, { pageNo, pageSize, seller })),
+});
+
+const requestSingleProductSaga = loader(actions.requestSingleProduct, {
+  *run({ productId }) {
+    return { data: yield* request((token) => api.requestSingleProductAPI(token, productId)) };
+  },
+});
+
+/** The page tells what could not be done; only the end of a sign-in is told elsewhere. */
+function* tellPage(failure: Failure, { callback }: { callback: (isDone: boolean) => void }) {
+  yield* answer(callback, false);
+  if (failure.status === 401) yield* handleErrors(failure);
+}
+
+const requestAddToWishlistSaga = worker(actions.addToWishlist, {
+  once: ({ productId }) => productId,
+  busy: overlay,
+  *run({ productId, callback }) {
+    yield* request((token) => api.requestAddToWishlistAPI(token, productId));
+    yield* answer(callback, true);
+  },
+  failed: tellPage,
+});
+
+const requestRemoveFromWishlistSaga = worker(actions.removeFromWishlist, {
+  once: ({ productId }) => productId,
+  busy: overlay,
+  *run({ productId, callback }) {
+    yield* request((token) => api.requestRemoveFromWishlistAPI(token, productId));
+    yield* answer(callback, true);
+  },
+  failed: tellPage,
+});
+
+const requestTermsAndConditionsStatus = loader(actions.requestTermsAndConditionStatus, {
+  run: () => request(api.requestTermsConditionsStatusAPI),
+  failed: quietly,
+});
+
+const postTermsAndConditionStatus = worker(actions.postTermsAndConditionStatus, {
+  *run() {
+    yield* request(api.postTermsConditionsStatusAPI);
+  },
+  failed: quietly,
+});
+
+export const marketplaceSagas = [
+  requestAllCategoriesSaga,
+  requestProductsSaga,
+  requestSearchResultsSaga,
+  requestWishlistSaga,
+  requestOtherSellerProductsSaga,
+  requestSingleProductSaga,
+  requestAddToWishlistSaga,
+  requestRemoveFromWishlistSaga,
+  requestTermsAndConditionsStatus,
+  postTermsAndConditionStatus,
+];

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { FilterButton } from '@/components/filter/FilterButton';
+import { Screen } from '@/components/layout/Screen';
+import { CardTitle } from '@/components/text/CardTitle';
+import { showFilterView } from '@/core/app-actions';
+import { useList } from '@/core/loaded';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestAllCategories, requestProducts } from '../actions';
+import { ProductGrid } from '../components/ProductGrid';
+import { SearchBar } from '../components/SearchBar';
+import { LATEST, PRICE_ORDER_CHIPS } from '../orders';
+import { navigateToMarketplaceWishlist, navigateToSellerProfile } from '../routes';
+import type { ProductFilter } from '../types';
+import { useSellerTerms } from '../use-seller-terms';
+
+const unfiltered: ProductFilter = { order: LATEST };
+
+export default function MarketHomeContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [filter, setFilter] = useState(unfiltered);
+  const products = useList(requestProducts, filter);
+  const categories = useList(requestAllCategories).rows ?? [];
+  useSellerTerms();
+
+  const openFilter = () => {
+    const chips = categories.map(({ id, name }) => ({ id, nameEN: name, nameID: name }));
+    dispatch(
+      showFilterView({
+        visible: true,
+        chipsList: [
+          {
+            name: t('marketplace.add_edit_product.pick_price'),
+            chips: PRICE_ORDER_CHIPS,
+            selectedChips: PRICE_ORDER_CHIPS.filter(({ id }) => id === filter.order),
+            isRadio: true,
+          },
+        ],
+        radioChipLists: [
+          {
+            sectionId: 'ORDER',
+            selectedRadioChip: chips.find(({ id }) => id === filter.category),
+            chipsList: [{ name: t('marketplace.add_edit_product.pick_category'), chips }],
+          },
+        ],
+        onApplyFilter: ({ selectedChipsArrays: [[price]], selectedRadioChips = [] }) =>
+          setFilter({
+            order: price?.id ?? LATEST,
+            category: selectedRadioChips[0]?.selectedRadioChip?.id,
+          }),
+        onResetFilter: () => setFilter(unfiltered),
+      }),
+    );
+  };
+
+  return (
+    <Screen
+      title={t('marketplace.title')}
+      rightButtonText={t('marketplace.wishlist.title')}
+      rightButtonImage={Images.icons.marketPlace.heart}
+      onPressRightButton={() => navigateToMarketplaceWishlist()}
+      rightSecondaryButtonText={t('general.my_profile')}
+      rightSecondaryButtonImage={Images.icons.marketPlace.profile}
+      onPressRightSecondaryButton={() => navigateToSellerProfile()}
+    >
+      <ProductGrid
+        {...products}
+        header={
+          <View style={styles.header}>
+            <SearchBar
+              placeholder={`${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`}
+            >
+              <FilterButton
+                isActive={filter.order !== LATEST || !!filter.category}
+                onPress={openFilter}
+              />
+            </SearchBar>
+            <CardTitle>{t('marketplace.latest_products')}</CardTitle>
+          </View>
+        }
+        emptyText={t('marketplace.no_products_search')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: 20, marginHorizontal: 5 } });

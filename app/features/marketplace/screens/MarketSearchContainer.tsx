@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { Screen } from '@/components/layout/Screen';
+import { useList } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { requestSearchResults } from '../actions';
+import { ProductGrid } from '../components/ProductGrid';
+
+export default function MarketSearchContainer() {
+  const t = useTexts();
+  const [keyword, setKeyword] = useState('');
+  const results = useList(requestSearchResults, keyword.trim() ? { keyword } : false);
+  return (
+    <Screen isBackIcon={false}>
+      <View style={styles.field}>
+        <SearchTextInput
+          autoFocus
+          value={keyword}
+          onChangeText={setKeyword}
+          placeholderText={`${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`}
+        />
+      </View>
+      <ProductGrid {...results} emptyText={t('marketplace.no_products_search')} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ field: { paddingTop: 16, paddingHorizontal: 20 } });

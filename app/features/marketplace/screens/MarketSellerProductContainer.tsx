@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { CardTitle } from '@/components/text/CardTitle';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { requestOtherSellerProducts } from '../actions';
+import { ProductGrid } from '../components/ProductGrid';
+import { SellerCard } from '../components/SellerCard';
+
+export default function MarketSellerProductContainer({
+  route,
+}: ScreenProps<'MarketSellerProductContainer'>) {
+  const { seller } = route.params;
+  const t = useTexts();
+  return (
+    <Screen>
+      <ProductGrid
+        {...useList(requestOtherSellerProducts, { sellerId: seller.id })}
+        header={
+          <View style={styles.header}>
+            <SellerCard seller={seller} />
+            <View style={styles.title}>
+              <CardTitle>{t('general.products')}</CardTitle>
+            </View>
+          </View>
+        }
+        emptyText={t('marketplace.no_products_search')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: 20 }, title: { marginHorizontal: 5 } });

@@ -1,0 +1,15 @@
+import { Screen } from '@/components/layout/Screen';
+import { useList } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { requestWishlist } from '../actions';
+import { ProductGrid } from '../components/ProductGrid';
+
+export default function MarketWishlistContainer() {
+  const t = useTexts();
+  return (
+    <Screen title={t('marketplace.wishlist.title')}>
+      <ProductGrid {...useList(requestWishlist)} emptyText={t('marketplace.wishlist.empty')} />
+    </Screen>
+  );
+}

@@ -1,0 +1,60 @@
+export interface MarketCategory {
+  id: string;
+  name: string;
+}
+
+/** As the lists carry it. */
+export interface MarketProduct {
+  id: string;
+  name: string;
+  /** Whole rupiah. */
+  price: number;
+  /** The address of its first photo. */
+  cover?: string;
+  /** "NEW" or "USED". */
+  condition?: string;
+  likes?: number;
+  /** Its seller offers it; no other can be opened. */
+  active?: boolean;
+}
+
+export interface MarketSeller {
+  /** That of the person. */
+  id: string;
+  name: string;
+  email: string;
+  mobilePhone?: string;
+}
+
+export interface BuyingChannel {
+  id: string;
+  name: string;
+}
+
+export interface ProductBuyingChannel {
+  buyingChannel: BuyingChannel;
+  /** As the seller has typed it. */
+  url?: string;
+}
+
+export interface ProductDetail extends MarketProduct {
+  /** The cover first. */
+  images?: { id: string; path: string }[];
+  /** It is on the user's wishlist. */
+  liked?: boolean;
+  category?: MarketCategory;
+  createdAt?: string;
+  description?: string;
+  tags?: string[];
+  seller?: MarketSeller;
+  buyingChannels?: ProductBuyingChannel[];
+}
+
+export interface ProductFilter {
+  /** A `PRICE_ORDER` or `PUBLISH_ORDER`. */
+  order: string;
+  /** Its id. */
+  category?: string;
+  /** Empty for any. */
+  condition?: string;
+}
