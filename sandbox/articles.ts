@@ -1,8 +1,19 @@
+/** One of them may also be asked for as the category of a whole list. */
+export const tags = {
+  company: { nameEN: 'Company', nameID: 'Perusahaan' },
+  community: { nameEN: 'Community', nameID: 'Komunitas' },
+  health: { nameEN: 'Health', nameID: 'Kesehatan' },
+  learning: { nameEN: 'Learning', nameID: 'Pembelajaran' },
+  workplace: { nameEN: 'Workplace', nameID: 'Tempat Kerja' },
+};
+
 /** The portal's articles. Their covers are `pictures/sample/articles/{id}.png`. */
 export interface Article {
   id: string;
   /** Days since it came out. */
   age: number;
+  /** Ids of `tags`. */
+  tags: (keyof typeof tags)[];
   titleEN: string;
   titleID: string;
   /** Paragraphs. */
@@ -14,6 +25,7 @@ export const articles: Article[] = [
   {
     id: 'town-hall',
     age: 0,
+    tags: ['company'],
     titleEN: 'Town Hall: Where We Are Heading This Year',
     titleID: 'Town Hall: Arah Kita Tahun Ini',
     textEN: [
@@ -28,6 +40,7 @@ export const articles: Article[] = [
   {
     id: 'health',
     age: 1,
+    tags: ['health', 'workplace'],
     titleEN: 'Free Medical Check-up at the Tower Clinic',
     titleID: 'Pemeriksaan Kesehatan Gratis di Klinik Tower',
     textEN: [
@@ -42,6 +55,7 @@ export const articles: Article[] = [
   {
     id: 'new-office',
     age: 3,
+    tags: ['company', 'workplace'],
     titleEN: 'Our New Floor in Bandung Is Open',
     titleID: 'Lantai Baru Kantor Bandung Sudah Dibuka',
     textEN: [
@@ -56,6 +70,7 @@ export const articles: Article[] = [
   {
     id: 'security',
     age: 5,
+    tags: ['learning', 'workplace'],
     titleEN: 'Three Signs of a False E-mail',
     titleID: 'Tiga Tanda E-mail Palsu',
     textEN: [
@@ -70,6 +85,7 @@ export const articles: Article[] = [
   {
     id: 'trees',
     age: 8,
+    tags: ['community'],
     titleEN: 'A Thousand Mangroves for Muara Angke',
     titleID: 'Seribu Mangrove untuk Muara Angke',
     textEN: [
@@ -84,6 +100,7 @@ export const articles: Article[] = [
   {
     id: 'scholarship',
     age: 11,
+    tags: ['community', 'learning'],
     titleEN: 'Scholarships for Employees’ Children',
     titleID: 'Beasiswa untuk Anak Karyawan',
     textEN: [
@@ -98,6 +115,7 @@ export const articles: Article[] = [
   {
     id: 'lunch',
     age: 14,
+    tags: ['health', 'workplace'],
     titleEN: 'The Canteen Has a New Menu',
     titleID: 'Kantin Punya Menu Baru',
     textEN: [
@@ -112,6 +130,7 @@ export const articles: Article[] = [
   {
     id: 'safety',
     age: 18,
+    tags: ['workplace'],
     titleEN: 'Evacuation Drill on Thursday',
     titleID: 'Latihan Evakuasi Hari Kamis',
     textEN: [
@@ -126,6 +145,7 @@ export const articles: Article[] = [
   {
     id: 'digital',
     age: 23,
+    tags: ['learning'],
     titleEN: 'Learn Data Analysis in Six Evenings',
     titleID: 'Belajar Analisis Data dalam Enam Malam',
     textEN: [
@@ -140,6 +160,7 @@ export const articles: Article[] = [
   {
     id: 'sports-day',
     age: 29,
+    tags: ['community', 'health'],
     titleEN: 'Retail Sales Wins the Badminton Cup',
     titleID: 'Retail Sales Juara Piala Bulu Tangkis',
     textEN: [
@@ -154,6 +175,7 @@ export const articles: Article[] = [
   {
     id: 'giving',
     age: 36,
+    tags: ['community', 'health'],
     titleEN: 'Blood Donation: 214 Bags in One Day',
     titleID: 'Donor Darah: 214 Kantong dalam Sehari',
     textEN: [
@@ -168,6 +190,7 @@ export const articles: Article[] = [
   {
     id: 'ramadan',
     age: 44,
+    tags: ['company', 'workplace'],
     titleEN: 'Working Hours During Ramadan',
     titleID: 'Jam Kerja Selama Ramadan',
     textEN: [

@@ -12,25 +12,37 @@ interface Props {
 }
 
 const GAP = 20;
+/** The height of what stands above its error. */
+const FIELD = 100;
 
 /** Fills the screen. A field or two above a list need no form: a `Field` and a `Button` do. */
 export function Form({ children, footer }: Props) {
   const scroll = useRef<ScrollView>(null);
   const bar = useRef<View>(null);
+  const start = useRef<View>(null);
   const position = useRef(0);
+  const isRevealing = useRef(false);
 
-  // An error may appear below the fold, under what the user has just filled in.
+  // An error may appear below the fold, under what the user has just filled in. A button that finds
+  // several shows the first, which may lie above.
   const reveal = useCallback((part: View) => {
+    if (isRevealing.current) return;
+    isRevealing.current = true;
+    setTimeout(() => (isRevealing.current = false));
     part.measureInWindow((_x, top, _width, height) =>
-      bar.current?.measureInWindow((_barX, barTop) => {
-        const hidden = top + height + GAP - barTop;
-        if (hidden > 0) scroll.current?.scrollTo({ y: position.current + hidden });
-      }),
+      start.current?.measureInWindow((_startX, startTop) =>
+        bar.current?.measureInWindow((_barX, barTop) => {
+          const below = Math.max(0, top + height + GAP - barTop);
+          const above = Math.min(0, top - FIELD - startTop);
+          if (below || above) scroll.current?.scrollTo({ y: position.current + (below || above) });
+        }),
+      ),
     );
   }, []);
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.form}>
+      <View ref={start} collapsable={false} />
       <ScrollView
         ref={scroll}
         onScroll={({ nativeEvent }) => {

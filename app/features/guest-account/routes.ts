@@ -1,6 +1,9 @@
 import { navigateTo } from '@/core/navigation';
 
 export interface GuestAccountRoutes {
+  GuestLogin: undefined;
+  GuestRegister: undefined;
+  ForgotPassword: undefined;
   ChangePassword: undefined;
 }
 
@@ -8,4 +11,7 @@ declare module '@/core/navigation' {
   interface Routes extends GuestAccountRoutes {}
 }
 
+export const navigateToGuestLogin = navigateTo('GuestLogin');
+export const navigateToGuestRegister = navigateTo('GuestRegister');
+export const navigateToForgotPassword = navigateTo('ForgotPassword');
 export const navigateToChangePassword = navigateTo('ChangePassword');

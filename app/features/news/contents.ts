@@ -1,9 +1,12 @@
 import type { Contents } from '@/core/feature';
 
+import type { NewsRoutes } from './routes';
 import { newsArticlesSaga } from './sagas';
+import NewsArticlesContainer from './screens/NewsArticlesContainer';
 
-const contents: Contents = {
+const contents: Contents<NewsRoutes> = {
   workers: newsArticlesSaga,
+  screens: { NewsArticlesContainer: () => NewsArticlesContainer },
 };
 
 export default contents;

@@ -1,12 +1,31 @@
 import { select } from 'typed-redux-saga';
 
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
+import { loader } from '@/core/loader';
 import { navigateToArticles } from '@/core/portal-handoff';
 import { request } from '@/core/request';
-import { overlay, worker } from '@/core/worker';
+import { overlay, quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
+import { toParameters } from './filter';
+
+const requestArticlesSaga = loader(actions.requestArticles, {
+  *run(query) {
+    const parameters = toParameters(query);
+    const { data, pageTotal } = yield* request((token) =>
+      api.requestNewsArticlesApi(token, parameters),
+    );
+    // Without the page's number: the next one does not go below it.
+    return { data: data ?? [], head: pageTotal };
+  },
+});
+
+const getTagsSaga = loader(actions.getTags, {
+  /** 0 stands for all. */
+  run: () => request((token) => api.getTags(token, { pageSize: 0 })),
+  failed: quietly,
+});
 
 const getArticleByIdAndShowSaga = worker(actions.getArticleByIdAndShow, {
   latest: true,
@@ -20,4 +39,4 @@ const getArticleByIdAndShowSaga = worker(actions.getArticleByIdAndShow, {
   },
 });
 
-export const newsArticlesSaga = [getArticleByIdAndShowSaga];
+export const newsArticlesSaga = [requestArticlesSaga, getTagsSaga, getArticleByIdAndShowSaga];

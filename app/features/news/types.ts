@@ -1,7 +1,24 @@
+import type { AppliedFilter, FilterChip } from '@/core/app-actions';
+import type { Language } from '@/i18n';
+
 export interface ArticleRecord {
   id: string;
   title: string;
   publishDateStart: string;
   /** The article's own page in the portal. */
   viewDetailUrl: string;
+}
+
+export type ArticleTag = FilterChip;
+
+export type ArticleFilter = Pick<AppliedFilter, 'order' | 'startDate' | 'endDate'> & {
+  tags: ArticleTag[];
+};
+
+/** One page of the list: each is a list by itself, in place of the one before. */
+export interface ArticleQuery {
+  lang: Language;
+  category: string;
+  filter: ArticleFilter;
+  page: number;
 }

@@ -1,0 +1,19 @@
+import type { Envelope } from '@/core/api';
+import type { Alert } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+import { translate } from '@/i18n';
+
+const { ic_completed, ic_warning } = Images.icons.status;
+
+export const doneAlert = (body: string): Partial<Alert> => ({
+  icon: ic_completed,
+  body,
+  primaryButtonTitle: translate('general.close'),
+});
+
+/** Says why, in the backend's own words where the app has none. */
+export const refusalAlert = (body: string | Envelope | undefined): Partial<Alert> => ({
+  icon: ic_warning,
+  body: typeof body === 'string' ? body : body?.message || translate('general.error_occurred'),
+  primaryButtonTitle: translate('general.close'),
+});

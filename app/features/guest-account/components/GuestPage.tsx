@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Form } from '@/components/fields/Form';
+import { Screen } from '@/components/layout/Screen';
+import { Caption, Heading } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+
+interface Props {
+  title: string;
+  text: string;
+  /** The fields. */
+  children: ReactNode;
+  /** The buttons. */
+  footer: ReactNode;
+}
+
+/** What guests see before they are signed in. */
+export const GuestPage = ({ title, text, children, footer }: Props) => (
+  <Screen noDefaultBackground>
+    <Form footer={footer}>
+      <View style={styles.head}>
+        <Heading role="heading" weight="bold" align="center" style={styles.title}>
+          {title}
+        </Heading>
+        <Caption align="center" style={styles.text}>
+          {text}
+        </Caption>
+      </View>
+      {children}
+    </Form>
+  </Screen>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingBottom: 12 },
+  title: { color: Colors.PRIMARY_COLOR },
+  text: { marginHorizontal: 16, color: Colors.TEXT_ASH },
+});

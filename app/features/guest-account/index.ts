@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import type { GuestAccountRoutes } from './routes';
+
+export const guestAccount: Feature<GuestAccountRoutes> = {
+  actions,
+  screens: { GuestLogin: {}, GuestRegister: {}, ForgotPassword: {}, ChangePassword: {} },
+  contents: () => import('./contents'),
+};

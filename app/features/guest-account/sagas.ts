@@ -1,0 +1,108 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { Failure } from '@/core/api';
+import { saveTokens } from '@/core/app-actions';
+import { selectedLanguage } from '@/core/app-selectors';
+import { now } from '@/core/clock';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { resetAndNavigateToHome } from '@/core/navigation';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+import { resetAndNavigateToDualAuthLogin } from '@/features/sign-in/public';
+import { analytics } from '@/platform/analytics';
+import { files } from '@/platform/files';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const getGuestUserRolesSaga = loader(actions.getGuestUserRoles, {
+  run: () => request(api.requestGuestUserRoles),
+});
+
+const registerGuestUserSaga = worker(actions.registerGuestUser, {
+  once: true,
+  busy: overlay,
+  *run({ data: person, callBack }) {
+    const language = yield* select(selectedLanguage);
+    const reply = yield* request(() => api.registerGuestUser(person, language));
+    if (!reply.data?.id) throw new Failure({ message: 'The backend gave the new user no id.' });
+    yield* answer(callBack, true, reply);
+  },
+  *failed(failure, { callBack }) {
+    const { status, reply } = failure;
+    if (status === 400) yield* answer(callBack, false, { ...reply, data: undefined });
+    else yield* handleErrors(failure);
+  },
+});
+
+const uploadImageGuestUserSaga = worker(actions.uploadGuestImage, {
+  once: true,
+  busy: overlay,
+  *run({ id, file, callback }) {
+    const form = yield* call(files.form, file);
+    yield* answer(callback, true, yield* request(() => api.uploadGuestUserImage(id, form)));
+  },
+  failed: ({ reply }, { callback }) => answer(callback, false, reply),
+});
+
+const loginGuestUserSaga = worker(actions.loginGuestUser, {
+  once: true,
+  busy: overlay,
+  *run({ userID, password, callBack }) {
+    const reply = yield* request(() => api.loginGuestUser({ userID, password }));
+    const { data: tokens } = reply;
+    if (!tokens?.accessToken) throw new Failure({ message: 'The backend gave no token.' });
+    yield* put(saveTokens(tokens));
+    const { email, name } = tokens;
+    void analytics.event('ExternalLogin', { email, name, date: now().format() });
+    yield* answer(callBack, true, reply);
+    // Now, since a PIN that somebody else has made is gone.
+    const { pinCreated, onboarded } = yield* select((state) => state.appReducer);
+    if (onboarded && !pinCreated) resetAndNavigateToHome({ fromLogin: true });
+    else resetAndNavigateToDualAuthLogin();
+  },
+  *failed(failure, { callBack }) {
+    // Elsewhere a 401 ends a sign-in, and leads to that of the company.
+    if (failure.status === 400 || failure.status === 401)
+      yield* answer(callBack, false, failure.reply);
+    else yield* handleErrors(failure);
+  },
+});
+
+const forgotPasswordSaga = worker(actions.forgotPassword, {
+  once: true,
+  busy: overlay,
+  *run({ email, callback }) {
+    yield* request(() => api.guestUserForgotPassword({ email }));
+    yield* answer(callback);
+  },
+  *failed(failure, { callback }) {
+    const { reply, status = 0 } = failure;
+    // Looks like success: nobody may learn by it who has an account.
+    if (reply && status >= 400 && status < 500) yield* answer(callback);
+    else yield* handleErrors(failure);
+  },
+});
+
+const guestChangePasswordSaga = worker(actions.changePassword, {
+  once: true,
+  busy: overlay,
+  *run({ oldPassword, newPassword, callback }) {
+    const body = { oldPassword, newPassword };
+    yield* answer(callback, true, yield* request((token) => api.changePassword(token, body)));
+  },
+  *failed(failure, { callback }) {
+    if (failure.status === 400) yield* answer(callback, false, failure.reply);
+    else yield* handleErrors(failure);
+  },
+});
+
+export const guestRegistersSagas = [
+  getGuestUserRolesSaga,
+  registerGuestUserSaga,
+  uploadImageGuestUserSaga,
+  loginGuestUserSaga,
+  forgotPasswordSaga,
+  guestChangePasswordSaga,
+];

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+
+import { selectedLanguage, tokenObject } from '@/core/app-selectors';
+import { navigateToArticles } from '@/core/portal-handoff';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { shareSheet } from '@/platform/share-sheet';
+
+import type { ArticleRecord } from './types';
+
+/** What both kinds of card show of an article, and what one can do with it. */
+export function useArticle({ id, title, publishDateStart, viewDetailUrl }: ArticleRecord) {
+  const tokens = useSelector(tokenObject);
+  const language = useSelector(selectedLanguage);
+  const inAddress = encodeURIComponent(id);
+  // Whoever receives it may read another language: the English page is there for everybody.
+  const address = `${EnvConfig.WEB_BASE_URL}/en/news-article/article-detail/${inAddress}`;
+  return {
+    title: title || 'N/A',
+    date: dayjs(publishDateStart).format('D MMM YYYY'),
+    cover: `${EnvConfig.BASE_URL}/cms/article/${inAddress}/cover`,
+    open: () => navigateToArticles(tokens, language, id, viewDetailUrl),
+    share: () => void shareSheet.open({ title, message: `${title}\n${address}` }),
+  };
+}

@@ -1,0 +1,10 @@
+import { createLoadAction } from '@/core/loaded';
+
+import type { SearchQuery, SearchResult } from './types';
+
+export const requestSearchSuggestions = createLoadAction<string[], SearchQuery>(
+  'REQUEST_SUGGESTIONS',
+);
+export const requestSearchResults = createLoadAction<SearchResult[], SearchQuery>(
+  'REQUEST_RESULTS',
+);

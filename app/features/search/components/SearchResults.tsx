@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { List } from '@/components/lists/List';
+import { StyledText } from '@/components/text/StyledText';
+import { useList } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { requestSearchResults } from '../actions';
+import type { SearchQuery, SearchResult } from '../types';
+import { SearchResultCard } from './SearchResultCard';
+
+const renderResult = (result: SearchResult) => <SearchResultCard result={result} />;
+
+interface Props {
+  query: SearchQuery;
+  /** Quoted above them: what stands in the field, even when a longer suggestion was picked. */
+  text: string;
+}
+
+export function SearchResults({ query, text }: Props) {
+  const t = useTexts();
+  const results = useList(requestSearchResults, query);
+  const { rows } = results;
+  const found = rows && {
+    count: `<b>${rows.length}</b>`,
+    text: `<b>${text}</b>`,
+  };
+  return (
+    <List
+      {...results}
+      header={
+        found && <StyledText style={styles.found}>{t('search.search_result', found)}</StyledText>
+      }
+      renderRow={renderResult}
+      emptyText={t('search.no_results')}
+    />
+  );
+}
+
+// In line with the cards.
+const styles = StyleSheet.create({ found: { marginHorizontal: 5 } });

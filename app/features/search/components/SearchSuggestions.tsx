@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Divider } from '@/components/layout/Divider';
+import { Failed } from '@/components/loading/Failed';
+import { Caption } from '@/components/text/Typography';
+import { useList } from '@/core/loaded';
+
+import { requestSearchSuggestions } from '../actions';
+import type { SearchQuery } from '../types';
+
+const MOST = 5;
+
+interface Props {
+  query: SearchQuery;
+  onPick: (suggestion: string) => void;
+}
+
+export function SearchSuggestions({ query, onPick }: Props) {
+  const { rows, progress, onReload } = useList(requestSearchSuggestions, query);
+  // Those for the letters before stay until the next have come: nothing flickers while one types.
+  const [shown, setShown] = useState(rows);
+  if (rows && rows !== shown) setShown(rows);
+
+  if (progress === 'failed') return <Failed small onRetry={onReload} />;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+      {shown?.slice(0, MOST).map((suggestion, at) => (
+        <View key={suggestion}>
+          {at > 0 && <Divider />}
+          <SearchSuggestionRow suggestion={suggestion} onPress={() => onPick(suggestion)} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const SearchSuggestionRow = (props: { suggestion: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    testID="SEARCH_SUGGESTION_SELECT_BUTTON"
+    onPress={props.onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Caption numberOfLines={2}>{props.suggestion}</Caption>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 20, paddingVertical: 8 },
+  row: { minHeight: 52, justifyContent: 'center', paddingVertical: 8 },
+  pressed: { opacity: 0.7 },
+});

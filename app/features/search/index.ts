@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import type { SearchRoutes } from './routes';
+
+export const search: Feature<SearchRoutes> = {
+  actions,
+  screens: { SearchResults: {} },
+  contents: () => import('./contents'),
+};

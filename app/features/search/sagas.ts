@@ -1,0 +1,24 @@
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { quietly } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
+  *run(query) {
+    const { data } = yield* request((token) => api.requestSearchSuggestions(token, query));
+    return { data: data ?? [] };
+  },
+  // An alert would break into the typing, and who knows what to look for needs none of them.
+  failed: quietly,
+});
+
+const requestSearchResultsSaga = loader(actions.requestSearchResults, {
+  *run(query) {
+    const { data } = yield* request((token) => api.requestSearchResults(token, query));
+    return { data: data ?? [] };
+  },
+});
+
+export const searchSagas = [requestSearchSuggestionsSaga, requestSearchResultsSaga];
