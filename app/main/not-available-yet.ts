@@ -19,7 +19,6 @@ export const notAvailableYet: (keyof Routes)[] = [
   'ChallengeListContainer',
   'MyPointsContainer',
   'SellerProfileContainer',
-  'BenovaDashboardContainer',
   'DocumentRequest',
   'CentralizedApprovalContainer',
   'NewJoinerContainer',

@@ -17,12 +17,17 @@ interface Props {
   error?: string;
   disabled?: boolean;
   autoFocus?: boolean;
+  /** Shows the digits in place of dots. */
+  isShown?: boolean;
+  /** Takes letters too, for a form that says what is wrong with them. */
+  takesLetters?: boolean;
 }
 
 /** Four cells, drawn under one input that nobody sees: so a keyboard, a paste and a screen reader find an ordinary field. */
 export function PinField({ label, value, onChange, error, disabled, ...input }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
-  const type = (text: string) => onChange(text.replace(/\D/g, '').slice(0, LENGTH));
+  const type = (text: string) =>
+    onChange((input.takesLetters ? text : text.replace(/\D/g, '')).slice(0, LENGTH));
   return (
     <View style={styles.field}>
       <View style={styles.cells}>
@@ -39,7 +44,11 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
               ]}
             >
               {at < value.length ? (
-                <View style={styles.dot} />
+                input.isShown ? (
+                  <Title weight="bold">{value[at]}</Title>
+                ) : (
+                  <View style={styles.dot} />
+                )
               ) : isNext ? (
                 <View style={styles.caret} />
               ) : (
@@ -57,7 +66,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
           onSubmitEditing={input.onSubmit}
           // Digits go in from left to right, wherever the finger lands.
           selection={{ start: value.length, end: value.length }}
-          secureTextEntry
+          secureTextEntry={!input.isShown}
           caretHidden
           autoComplete="off"
           inputMode="numeric"

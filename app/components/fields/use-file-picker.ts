@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { showBottomSheet, showCustomAlert } from '@/core/app-actions';
@@ -16,6 +17,8 @@ interface Wishes extends PictureWishes {
   withoutCamera?: boolean;
   /** or the camera and the gallery only. */
   withoutFiles?: boolean;
+  /** Android, whose files show the photos too, opens them at once. */
+  filesOnAndroid?: boolean;
   /** In bytes, perhaps by the source: an alert tells of a larger file, and it is not given. */
   maxSize?: number | ((source: Source) => number);
 }
@@ -36,8 +39,8 @@ export function useFilesPicker() {
   usePreloadedSheet('ALL_FILES_PICKER');
   return useCallback(
     async ({ most, ...wishes }: Wishes & { most: number }): Promise<ChosenFile[]> => {
-      const { withoutCamera, withoutFiles, maxSize = Infinity, ...look } = wishes;
-      const choice = await new Promise<0 | 1 | 2 | undefined>((resolve) => {
+      const { withoutCamera, withoutFiles, filesOnAndroid, maxSize = Infinity, ...look } = wishes;
+      const ask = (resolve: (choice?: 0 | 1 | 2) => void) => {
         // An answer follows the closing at once, and then has come first.
         const onClosed = () => void setTimeout(resolve);
         const config = {
@@ -45,7 +48,9 @@ export function useFilesPicker() {
           onClosed,
         } as const;
         dispatch(showBottomSheet('file', config, { callback: resolve, withoutFiles }));
-      });
+      };
+      const isFiles = filesOnAndroid && Platform.OS === 'android';
+      const choice = isFiles ? 2 : await new Promise(ask);
       if (choice === undefined) return [];
       const source = names[choice];
       if (source !== 'files') {

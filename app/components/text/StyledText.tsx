@@ -6,6 +6,7 @@ import { Caption } from './Typography';
 interface Props {
   /** With the tags b, i and u. Every other markup stands there as it was written. */
   children: string;
+  align?: 'left' | 'center';
   numberOfLines?: number;
   style?: StyleProp<TextStyle>;
 }

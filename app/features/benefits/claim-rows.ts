@@ -1,0 +1,26 @@
+import { numberOf } from './claim-amounts';
+import type { ClaimItem } from './claim-types';
+
+export const LONGEST_REMARKS = 300;
+
+/** As it is saved: an amount is a number, and spaces around the remarks count for nothing. */
+export const saveable = (item: ClaimItem): ClaimItem => ({
+  ...item,
+  amount: numberOf(item.amount),
+  remarks: (item.remarks ?? '').trim(),
+});
+
+export function isComplete({ amount = '', attachmentId, remarks = '' }: ClaimItem) {
+  const words = remarks.trim();
+  const hasAmount = /^[1-9]/.test(String(amount));
+  return hasAmount && !!attachmentId && !!words && words.length <= LONGEST_REMARKS;
+}
+
+export const areSame = (items: ClaimItem[], others: ClaimItem[]) =>
+  JSON.stringify(items.map(saveable)) === JSON.stringify(others.map(saveable));
+
+/** What is left in the field after a key: digits, of which a first zero is none. */
+export function typedAmount(text: string, before: ClaimItem['amount']) {
+  const digits = text.replace(/\D/g, '');
+  return !before && Number(digits) === 0 ? '' : digits;
+}

@@ -1,0 +1,161 @@
+import { call } from 'typed-redux-saga';
+
+import type { Failure } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+import { files } from '@/platform/files';
+
+import * as actions from './claim-actions';
+import * as api from './claim-api';
+
+const getBenovaReimbursementSaga = loader(actions.getBenovaReimbursement, {
+  *run() {
+    const reply = yield* request(api.getBenovaReimbursementAPI);
+    const { data: initial } = yield* request(api.getInitialEntitlementAPI);
+    return { ...reply, data: { ...reply.data, initial } };
+  },
+});
+
+const getDetailClaimsSaga = loader(actions.getClaimDetails, {
+  *run({ id }) {
+    const reply = yield* request((token) => api.getDetailClaimsAPI(token, id));
+    return { ...reply, data: reply.data ?? [] };
+  },
+});
+
+const getClaimsRejectReasonSaga = loader(actions.getRejectReason, {
+  run: ({ id }) => request((token) => api.getRejectReasonClaimsAPI(token, id)),
+  failed: quietly,
+});
+
+const requestRelationshipClaimsSaga = loader(actions.getRelationshipClaims, {
+  run: () => request(api.getRelationshipClaims),
+});
+
+const getLeaveClaimPriceSaga = loader(actions.getLeaveClaimPrice, {
+  run: () => request(api.getLeaveClaimPriceAPI),
+  *failed(failure) {
+    // The form says itself that there is no price.
+    if (failure.status !== 400) yield* handleErrors(failure);
+  },
+});
+
+const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
+  once: true,
+  busy: overlay,
+  *run({ file, callback }) {
+    const form = yield* call(files.form, file);
+    const { data } = yield* request((token) => api.postUploadAttachment(token, form));
+    if (data) yield* answer(callback, data);
+  },
+});
+
+const deleteAttachmentClaimsSaga = worker(actions.deleteAttachmentClaims, {
+  *run({ id }) {
+    yield* request((token) => api.deleteUploadAttachment(token, id));
+  },
+  failed: quietly,
+});
+
+/** The codes from 17005 to `last` go to the form, which explains them. */
+const explainedUpTo = (last: number) =>
+  function* (
+    failure: Failure,
+    { callback }: Pick<ReturnType<typeof actions.postClaimCheck>['payload'], 'callback'>,
+  ) {
+    const { errorCode, reply } = failure;
+    if (errorCode && errorCode >= 17005 && errorCode <= last)
+      yield* answer(callback, { errorCode, message: reply?.message });
+    else yield* handleErrors(failure);
+  };
+
+const postClaimsCheckSaga = worker(actions.postClaimCheck, {
+  once: true,
+  busy: overlay,
+  *run({ category, amount, callback }) {
+    yield* request((token) => api.postClaimCheckAPI(token, { category, amount }));
+    yield* answer(callback, {});
+  },
+  failed: explainedUpTo(17011),
+});
+
+const submitBenovaClaimsSaga = worker(actions.submitBenovaClaims, {
+  once: true,
+  busy: overlay,
+  *run({ type, formData, callback }) {
+    yield* request((token) => api.postSubmitClaims(token, type, formData));
+    yield* answer(callback, {});
+  },
+  failed: explainedUpTo(17009),
+});
+
+const postPensionSaga = worker(actions.postPension, {
+  once: true,
+  busy: overlay,
+  *run({ formData, callback }) {
+    yield* request((token) => api.postSubmitPensionAPI(token, formData));
+    yield* answer(callback, {});
+  },
+  failed: explainedUpTo(17009),
+});
+
+const postAdditionalLeaveSaga = worker(actions.postAdditionalLeave, {
+  once: true,
+  busy: overlay,
+  *run({ formData, callback }) {
+    yield* request((token) => api.postSubmitAdditionalLeaveAPI(token, formData));
+    yield* answer(callback, {});
+  },
+  failed: explainedUpTo(17009),
+});
+
+const deleteClaimsSaga = worker(actions.deleteClaims, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deleteClaimsAPI(token, id));
+    yield* answer(callback);
+  },
+});
+
+const deleteDetailClaimsSaga = worker(actions.deleteClaimDetails, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ category, id, callback }) {
+    yield* request((token) => api.deleteClaimDetailsAPI(token, category, id));
+    yield* answer(callback);
+  },
+});
+
+const postAllClaimSaga = worker(actions.postAllClaim, {
+  once: true,
+  busy: overlay,
+  *run({ callback }) {
+    yield* request(api.postAllClaimAPI);
+    yield* answer(callback, { isSuccess: true });
+  },
+  *failed(failure, { callback }) {
+    const { status, reply } = failure;
+    if (status === 400) yield* answer(callback, { isSuccess: false, message: reply?.message });
+    else yield* handleErrors(failure);
+  },
+});
+
+export const claimSagas = [
+  getBenovaReimbursementSaga,
+  getDetailClaimsSaga,
+  getClaimsRejectReasonSaga,
+  requestRelationshipClaimsSaga,
+  getLeaveClaimPriceSaga,
+  uploadAttachmentClaimsSaga,
+  deleteAttachmentClaimsSaga,
+  postClaimsCheckSaga,
+  submitBenovaClaimsSaga,
+  postPensionSaga,
+  postAdditionalLeaveSaga,
+  deleteClaimsSaga,
+  deleteDetailClaimsSaga,
+  postAllClaimSaga,
+];

@@ -1,0 +1,36 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { Colors, Images } from '@/core/theme';
+
+/** Those of all claims of the year. What is rejected and what is to be sent again look the same. */
+const statuses = ['submitted', 'verified', 'approved', 'resubmission', 'rejected'] as const;
+export type ClaimStatus = (typeof statuses)[number];
+
+/** Undefined for a status that has no words here, such as a draft. */
+export const claimStatusOf = (status = ''): ClaimStatus | undefined =>
+  statuses.find((known) => known === status.toLowerCase());
+
+/** Claims that nobody has judged yet, and those that came back, may still be changed. */
+export const isEditable = (status?: string) =>
+  status === undefined || ['draft', 'rejected'].includes(status.toLowerCase());
+
+export const isDraft = (status = '') => status === '' || status === 'DRAFT';
+
+interface Look {
+  icon: ImageSourcePropType;
+  color: string;
+  meaning: 'good' | 'waiting' | 'bad' | 'neutral';
+}
+
+export function statusLook(status: ClaimStatus) {
+  const { ic_clock, ic_done, ic_double_check, ic_reload } = Images.icons.general;
+  const again: Look = { icon: ic_reload, color: Colors.ERROR_RED_COLOR, meaning: 'bad' };
+  const looks: Record<ClaimStatus, Look> = {
+    submitted: { icon: ic_clock, color: Colors.TEXT_ASH, meaning: 'neutral' },
+    verified: { icon: ic_done, color: Colors.TEXT_AMBER_COLOR, meaning: 'waiting' },
+    approved: { icon: ic_double_check, color: Colors.ICON_GREEN_COLOR, meaning: 'good' },
+    resubmission: again,
+    rejected: again,
+  };
+  return looks[status];
+}

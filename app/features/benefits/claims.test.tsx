@@ -1,0 +1,176 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+import { press, startApp } from '@/main/testing';
+
+import { benefits } from '.';
+import type { ClaimItem, ReimbursementRecord } from './claim-types';
+import type { BenefitsRoutes } from './routes';
+
+const FUNDS = 'GET /benova/my-reimbursement';
+const CHECK = 'POST /benova/check-claim-amount';
+afterEach(() => jest.restoreAllMocks());
+
+const good = (data?: unknown) => ({ status: 200, data });
+
+const record: ReimbursementRecord = {
+  status: 'DRAFT',
+  entitlement: { totalFund: 30_000_000, llpFund: 12_000_000, flexFund: 18_000_000, year: 2026 },
+  spending: { usageFund: 3_500_000, remainingFund: 26_500_000 },
+  claims: {
+    status: 'DRAFT',
+    items: [
+      { category: 'WELLNESS', amount: 1_000_000, status: 'DRAFT' },
+      { category: 'LEAVE', amount: 2_500_000, status: 'DRAFT', noLeaves: 1 },
+    ],
+  },
+};
+
+type App = ReturnType<typeof startApp>;
+
+async function answerFunds(app: App, more: Partial<ReimbursementRecord> = {}) {
+  await app.reply(FUNDS, good({ ...record, ...more }));
+  await app.reply('GET /benova/my-entitle', good({ totalFund: 31_000_000 }));
+}
+
+async function openClaims(isEligible: boolean, more?: Partial<ReimbursementRecord>) {
+  const app = startApp([benefits]);
+  await app.open({ name: 'BenovaClaimContainer', params: { isEligible } });
+  await answerFunds(app, more);
+  return app;
+}
+
+test.each([
+  [false, 'DRAFT', 'closed'],
+  [false, '', 'closed'],
+  [false, 'SUBMITTED', 'open'],
+  [true, 'REJECTED', 'open'],
+  [true, 'DRAFT', 'changeable'],
+  [true, '', 'changeable'],
+])('eligible %s, with the status "%s" the claims are %s', async (isEligible, status, state) => {
+  await openClaims(isEligible, { status });
+  const closed = screen.queryByText('The system is enabled again on 1st of April 2027');
+  expect(closed !== null).toBe(state === 'closed');
+  expect(screen.queryByText('Wellness') !== null).toBe(state !== 'closed');
+  expect(screen.queryByText('+ Add New Claim Item') !== null).toBe(state === 'changeable');
+});
+
+test('everything is sent with consent only, and a refusal is told in the words of the server', async () => {
+  const app = await openClaims(true);
+  expect(screen.getByText('Rp 2,500,000 - 1 Day')).toBeVisible();
+  expect(screen.getByText('Total : Rp 3,500,000')).toBeVisible();
+  await press('Final Submission');
+  expect(screen.getByText(/Your entitlement is Rp 31,000,000/)).toBeVisible();
+  const consent = () => screen.getByRole('checkbox');
+  fireEvent.press(consent());
+  fireEvent.press(consent());
+  expect(screen.getByRole('button', { name: 'Yes' })).toBeDisabled();
+  fireEvent.press(consent());
+  await press('Yes');
+  await app.reply('POST /benova/my-reimbursement', { status: 400, message: 'The period is over' });
+  await answerFunds(app);
+  expect(await screen.findByText('The period is over')).toBeVisible();
+});
+
+async function openForm(claim: BenefitsRoutes['BenovaClaimForm'], saved?: ClaimItem[]) {
+  const app = startApp([benefits]);
+  await app.open(
+    { name: 'BenovaClaimContainer', params: { isEligible: true } },
+    { name: 'BenovaClaimForm', params: claim },
+  );
+  await app.workersReady();
+  if (saved) await app.reply('GET /benova/my-claim/', good(saved));
+  await answerFunds(app);
+  return app;
+}
+
+const item = (id: number, amount: number): ClaimItem => ({
+  id,
+  relationship: 'Employee',
+  name: 'Ayu',
+  amount,
+  attachmentName: `${id}.pdf`,
+  attachmentId: `file-${id}`,
+  remarks: `Line ${id}`,
+});
+const wellness = { type: 'WELLNESS', isSaved: true, stats: 'DRAFT' } as const;
+const type = async (label: string, text: string) =>
+  fireEvent.changeText((await screen.findAllByLabelText(label))[0], text);
+
+test('a changed claim is checked by its increase, and loses its old receipt only when it is saved', async () => {
+  const app = await openForm(wellness, [item(1, 600_000), item(2, 400_000)]);
+  await app.reply('GET /benova/relationship', good([]));
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await type('Amount', 'Rp 1,100,000');
+  await press('Remove Attachment 2.pdf');
+  await press('Yes');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  // There the files open at once.
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await press(/Upload Document/);
+  await app.reply('POST /benova/attachment', good('file-3'));
+  await press('Save');
+  expect(app.bodies.at(-1)).toEqual({ category: 'Wellness', amount: 500_000 });
+  await app.reply(CHECK, good({ valid: true }));
+  await press('Yes');
+  await app.reply('POST /benova/my-claim/WELLNESS', { status: 400, errorCode: 17009 });
+  expect(await screen.findByText(/exceeding 50% of LLP Fund/)).toBeVisible();
+  await press('OK');
+  await press('Save');
+  await app.reply(CHECK, good({ valid: true }));
+  await press('Yes');
+  expect(app.sent.some((line) => line.startsWith('DELETE'))).toBe(false);
+  expect(app.bodies.at(-1)).toEqual([
+    { ...item(1, 1_100_000) },
+    { ...item(2, 400_000), attachmentId: 'file-3', attachmentName: 'photo.jpg' },
+  ]);
+  await app.reply('POST /benova/my-claim/WELLNESS', { status: 201 });
+  expect(screen.getByText('Successfully Updated')).toBeVisible();
+  expect(app.sent.filter((line) => line.startsWith('DELETE'))).toEqual([
+    'DELETE /benova/attachment/file-2 Bearer first',
+  ]);
+  expect(await screen.findByText('Claims')).toBeVisible();
+});
+
+test('a saved line goes when the backend has deleted it, and the funds are asked for anew', async () => {
+  const app = await openForm(wellness, [item(1, 600_000), item(2, 400_000)]);
+  await press('Remove');
+  expect(screen.getByDisplayValue('Line 2', { includeHiddenElements: true })).toBeTruthy();
+  await app.reply('DELETE /benova/my-claim/WELLNESS/2', good());
+  expect(screen.queryByDisplayValue('Line 2')).toBeNull();
+  await type('Amount', 'Rp 700,000');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await answerFunds(app, {
+    claims: { items: [{ category: 'WELLNESS', amount: 600_000, status: 'DRAFT' }] },
+  });
+  await press('Save');
+  expect(app.bodies).toEqual([{ category: 'Wellness', amount: 100_000 }]);
+});
+
+test('too small a pension is not even checked', async () => {
+  const app = await openForm({ type: 'PENSION' });
+  await type('Amount', '2a00000');
+  await press('Add to The List');
+  await press('OK');
+  expect(app.bodies).toEqual([]);
+  await type('Amount', '250000');
+  await press('Add to The List');
+  await app.reply(CHECK, { status: 400, errorCode: 17008 });
+  expect(await screen.findByText(/Flex Fund Amount is Rp 18,000,000/)).toBeVisible();
+});
+
+test('days of leave cannot be sent without their price', async () => {
+  const app = await openForm({ type: 'LEAVES' });
+  await app.reply('GET /benova/my-price-unit', { status: 400 });
+  const more = screen.getByTestId('increase-count-leave');
+  for (let tap = 0; tap < 4; tap += 1) fireEvent.press(more);
+  expect(screen.getByRole('button', { name: 'Add to The List' })).toBeDisabled();
+  await press('Retry');
+  await app.reply('GET /benova/my-price-unit', good({ amount: 150_000 }));
+  expect(screen.getByText('Rp 450,000')).toBeVisible();
+  await press('Add to The List');
+  expect(app.bodies).toEqual([{ category: 'LEAVE', amount: 450_000 }]);
+  await app.reply(CHECK, { status: 400, errorCode: 17005 });
+  await press('Yes');
+  expect(app.bodies.at(-1)).toEqual({ leaves: 3 });
+});

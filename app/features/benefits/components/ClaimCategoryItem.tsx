@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/layout/Card';
+import { Chevron } from '@/components/pictures/Chevron';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { Caption } from '@/components/text/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { textThousandSeparator } from '../claim-amounts';
+import { entryTitleOf } from '../claim-categories';
+import { claimStatusOf, statusLook } from '../claim-status';
+import type { ClaimCategorySummary } from '../claim-types';
+
+interface Props {
+  claim: ClaimCategorySummary;
+  onPress: () => void;
+  onPressDelete: () => void;
+}
+
+export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
+  const { category, amount, noLeaves = 0 } = claim;
+  const t = useTexts();
+  const title = t(entryTitleOf(category));
+  const status = claimStatusOf(claim.status);
+  const days = category === 'LEAVE' && noLeaves > 0;
+  return (
+    <Card style={styles.card}>
+      <Pressable
+        role="button"
+        onPress={() => onPress()}
+        style={({ pressed }) => [styles.main, pressed && styles.pressed]}
+      >
+        <View style={styles.words}>
+          <Caption weight="bold">{title}</Caption>
+          <Caption style={styles.amount}>
+            {`Rp ${textThousandSeparator(amount)}`}
+            {days && ` - ${noLeaves} ${noLeaves > 1 ? 'Days' : 'Day'}`}
+          </Caption>
+          {status && status !== 'resubmission' && (
+            <StatusBadge meaning={statusLook(status).meaning}>
+              {t(`claims.claim_status_tag_item.${status}.title`)}
+            </StatusBadge>
+          )}
+        </View>
+        <Chevron to="right" />
+      </Pressable>
+      {claim.status === 'DRAFT' && (
+        <IconButton
+          label={`${t('general.remove')} ${title}`}
+          icon={Images.icons.general.ic_trash}
+          color={Colors.ERROR_RED_COLOR}
+          onPress={onPressDelete}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  pressed: { opacity: 0.7 },
+  words: { flex: 1, gap: 4 },
+  amount: { color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Form } from '@/components/fields/Form';
+import { Failed } from '@/components/loading/Failed';
+import { useRecord } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { getRejectReason } from '../claim-actions';
+import { ofServer } from '../claim-categories';
+import { isEditable } from '../claim-status';
+import type { ClaimFormProps } from '../use-claim';
+import { ClaimStatusCard } from './ClaimStatusCard';
+
+interface Props extends Omit<ClaimFormProps, 'funds'> {
+  canSubmit: boolean;
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** What the three kinds of claims have in common. One that is being judged can only be read. */
+export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, children }: Props) {
+  const { type, stats } = claim;
+  const t = useTexts();
+  const isRejected = stats === 'REJECTED';
+  const reason = useRecord(getRejectReason, isRejected && { id: ofServer(type) }).value?.reason;
+  const content = (
+    <>
+      {isRejected && (
+        <View style={styles.status}>
+          <ClaimStatusCard status="rejected" description={reason} />
+        </View>
+      )}
+      {children}
+    </>
+  );
+  if (!isEditable(stats))
+    return <ScrollView contentContainerStyle={styles.content}>{content}</ScrollView>;
+  return (
+    <Form
+      footer={
+        <>
+          {onRetry && <Failed small onRetry={onRetry} />}
+          <Button filled disabled={!isReady || !canSubmit} onPress={onSubmit}>
+            {t(stats === undefined ? 'general.add_to_the_list' : 'general.save')}
+          </Button>
+        </>
+      }
+    >
+      {content}
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  // As wide as the fields.
+  status: { marginHorizontal: -5 },
+});

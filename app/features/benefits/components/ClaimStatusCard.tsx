@@ -1,0 +1,39 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Caption, Subtitle } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { statusLook, type ClaimStatus } from '../claim-status';
+
+interface Props {
+  status: ClaimStatus;
+  /** In place of what is said to everybody. */
+  description?: string;
+}
+
+export function ClaimStatusCard({ status, description }: Props) {
+  const t = useTexts();
+  const { icon, color } = statusLook(status);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Image source={icon} style={[styles.icon, { tintColor: color }]} />
+        <Subtitle weight="bold" style={{ color }}>
+          {t(`claims.claim_status_card.${status}.title`)}
+        </Subtitle>
+      </View>
+      <Caption style={styles.text}>
+        {description || t(`claims.claim_status_card.${status}.description`)}
+      </Caption>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+  text: { color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,62 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { press, startApp } from '@/main/testing';
+
+import { benefits } from '.';
+import { navigateToBenovaDashboard, type BenefitsRoutes } from './routes';
+
+const DASHBOARD = 'GET /benova/my-dashboard';
+const dashboard = {
+  isClaim: true,
+  entitlement: { totalFund: 30_000_000, llpFund: 12_000_000, flexFund: 18_000_000.5, year: 2026 },
+  spending: {},
+};
+
+async function open(params?: BenefitsRoutes['BenovaDashboardContainer']) {
+  const app = startApp([benefits]);
+  await app.open({ name: 'BenovaDashboardContainer', params });
+  return app;
+}
+
+test('the funds stand there as the backend tells them', async () => {
+  const app = await open();
+  expect(screen.queryByText(/Rp/)).toBeNull();
+  await app.reply(DASHBOARD, { status: 200, data: dashboard });
+  for (const text of ['Rp 30,000,000', 'Rp 12,000,000', 'Rp 18,000,000.5', 'Rp 0', '2026'])
+    expect(screen.getByText(text)).toBeVisible();
+});
+
+test.each([
+  { status: 400, errorCode: 17000, message: 'employeId not register in benova' },
+  { status: 400, errorCode: 0, message: 'Unknown' },
+  { status: 400, errorCode: '0' },
+])('%j says that the user has not joined, without an alert', async (reply) => {
+  const app = await open();
+  await app.reply(DASHBOARD, reply);
+  expect(screen.getByText(/you have not registered with Benova/)).toBeVisible();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(screen.queryByText('Medical Benefits')).toBeNull();
+});
+
+test.each([
+  [{ fromNotification: true, type: 'INSURANCE' } as const, 'Medical Benefit'],
+  [{ fromNotification: true, type: 'CLAIM' } as const, 'Claims'],
+  [{ fromEmail: true } as const, 'Claims'],
+  [{ fromNotification: true } as const, 'MyBenova'],
+])('opened with %j it leads to %s, once for each message', async (params, heading) => {
+  const app = await open(params);
+  await app.reply(DASHBOARD, { status: 500 });
+  await press('OK');
+  expect(screen.getByRole('heading', { name: 'MyBenova' })).toBeVisible();
+  await press('Retry');
+  await app.reply(DASHBOARD, { status: 200, data: dashboard });
+  const first = heading === 'Claims' ? 'my-reimbursement' : 'my-insurance';
+  if (heading !== 'MyBenova') await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
+  expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
+  if (heading === 'MyBenova') return;
+  await press('Back');
+  expect(await screen.findByRole('heading', { name: 'MyBenova' })).toBeVisible();
+  act(() => navigateToBenovaDashboard(params));
+  await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
+  expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
+});

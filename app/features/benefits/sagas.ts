@@ -1,0 +1,85 @@
+import { delay, put } from 'typed-redux-saga';
+
+import { Failure } from '@/core/api';
+import { setToaster } from '@/core/app-actions';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+import { translate } from '@/i18n';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const isNotRegistered = ({ reply }: Failure) =>
+  reply?.message === 'employeId not register in benova' || String(reply?.errorCode) === '0';
+
+const requestBenovaDashboardSaga = loader(actions.getBenovaDashboard, {
+  *run() {
+    try {
+      return yield* request(api.getBenovaDashboard);
+    } catch (error) {
+      if (error instanceof Failure && isNotRegistered(error))
+        return { data: actions.NOT_REGISTERED };
+      throw error;
+    }
+  },
+});
+
+const requestInsurancePlanSaga = loader(actions.getInsurancePlanDetails, {
+  run: () => request(api.getInsurancePlan),
+});
+
+const requestAvailableInsurancePlanSaga = loader(actions.getAvailableInsurancePlanDetails, {
+  run: () => request(api.getAvailableInsurancePlan),
+});
+
+const requestToUpdateInsurancePlanSaga = worker(actions.updateInsurancePlan, {
+  once: true,
+  busy: overlay,
+  *run({ plan, callback }) {
+    yield* request((token) => api.postUpdateInsurancePlan(token, { plan }));
+    yield* answer(callback);
+  },
+});
+
+const requestBenovaPinSaga = loader(actions.getBenovaPin, {
+  run: () => request(api.getBenovaPinAPI),
+});
+
+type PinCallback = ReturnType<typeof actions.updateBenovaPin>['payload']['callback'];
+
+/** The form closes first; then there is quiet for the news. */
+function* tellOfPinChange(isSuccess: boolean, callback: PinCallback) {
+  yield* answer(callback, { isSuccess });
+  yield* delay(600);
+  yield* put(setToaster({ show: false }));
+  yield* delay(1200);
+  yield* put(
+    isSuccess
+      ? setToaster({ title: translate('pin.pin_update_success'), type: 'SUCCESS' })
+      : setToaster({ title: translate('pin.pin_update_failed'), type: 'FAIL' }),
+  );
+}
+
+/** Not `once`: it still has news to tell when its form may be open again. The form sends but one. */
+const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
+  *run({ data, callback }) {
+    const { errorCode } = yield* request((token) => api.updateBenovaPinAPI(token, data));
+    // Here the backend names success: a reply without this code has changed nothing.
+    yield* tellOfPinChange(errorCode === 0, callback);
+  },
+  *failed(failure, { callback }) {
+    yield* handleErrors(failure);
+    yield* tellOfPinChange(false, callback);
+  },
+});
+
+export const benovaSagas = [
+  requestBenovaDashboardSaga,
+  requestInsurancePlanSaga,
+  requestAvailableInsurancePlanSaga,
+  requestToUpdateInsurancePlanSaga,
+  requestBenovaPinSaga,
+  updateBenovaPinSaga,
+];

@@ -1,0 +1,129 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Notice } from '@/components/loading/Notice';
+import { Subtitle } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { showCustomAlert } from '@/core/app-actions';
+import { useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { deleteClaims, getBenovaReimbursement, type Reimbursement } from '../claim-actions';
+import { removalAlert } from '../claim-alerts';
+import { textThousandSeparator, totalOf } from '../claim-amounts';
+import { ofForm } from '../claim-categories';
+import { claimStatusOf, isDraft } from '../claim-status';
+import type { ClaimCategory } from '../claim-types';
+import { ClaimCategoryItem } from '../components/ClaimCategoryItem';
+import { TotalFundCard, UsageFundCard } from '../components/ClaimFunds';
+import { ClaimStatusCard } from '../components/ClaimStatusCard';
+import { navigateToBenovaClaimCategory, navigateToBenovaClaimForm } from '../routes';
+import { useFinalSubmission } from '../use-final-submission';
+
+export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaimContainer'>) {
+  const t = useTexts();
+  const reimbursement = useRecord(getBenovaReimbursement);
+  useScreenTag('Benova Claim');
+  // What has been sent may be looked at all year.
+  const isOpen = ({ status }: Reimbursement) =>
+    route.params?.isEligible === true || !isDraft(status ?? 'unknown');
+  return (
+    <Screen title={t('claims.title')}>
+      <Loaded {...reimbursement}>
+        {(loaded) =>
+          isOpen(loaded) ? (
+            <Claims reimbursement={loaded} onReload={reimbursement.onRetry} />
+          ) : (
+            <Closed year={loaded.entitlement?.year} />
+          )
+        }
+      </Loaded>
+    </Screen>
+  );
+}
+
+function Closed({ year }: { year?: number }) {
+  const t = useTexts();
+  return (
+    <Notice
+      picture={Images.illustration.benova.claim_closed}
+      title={`${t('claims.claim_closed.header')}${year ? Number(year) + 1 : ''}`}
+      text={t('claims.claim_closed.subheader')}
+    />
+  );
+}
+
+interface Props {
+  reimbursement: Reimbursement;
+  onReload: () => void;
+}
+
+function Claims({ reimbursement, onReload }: Props) {
+  const { status, entitlement, spending, claims } = reimbursement;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const submit = useFinalSubmission(onReload);
+  const items = claims?.items ?? [];
+  const shownStatus = claimStatusOf(status);
+  const remove = (id: ClaimCategory) => {
+    const confirm = () => dispatch(deleteClaims({ id, callback: onReload }));
+    dispatch(showCustomAlert(removalAlert('remove_the_category', confirm)));
+  };
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TotalFundCard {...entitlement} />
+        <UsageFundCard {...spending} />
+        {shownStatus && <ClaimStatusCard status={shownStatus} />}
+        {items.map((claim) => (
+          <ClaimCategoryItem
+            key={claim.category}
+            claim={claim}
+            onPress={() =>
+              navigateToBenovaClaimForm({
+                type: ofForm(claim.category),
+                isSaved: true,
+                stats: claim.status,
+              })
+            }
+            onPressDelete={() => remove(claim.category)}
+          />
+        ))}
+        {items.length === 0 && (
+          <Notice
+            picture={Images.illustration.document_management.empty_list}
+            title="Submission Empty"
+            text="Please create a new submission based on your flex fund & LLP fund"
+          />
+        )}
+        {isDraft(status) && (
+          <Button style={styles.add} onPress={() => navigateToBenovaClaimCategory()}>
+            {`+ ${t(items.length > 0 ? 'claims.form.add_reimbursement' : 'claims.form.add_claim')}`}
+          </Button>
+        )}
+      </ScrollView>
+      {items.length > 0 && claims?.status === 'DRAFT' && (
+        <BottomBar>
+          <Subtitle weight="bold" align="center" style={styles.total}>
+            {`Total : Rp ${textThousandSeparator(totalOf(items))}`}
+          </Subtitle>
+          <Button filled onPress={() => submit(reimbursement)}>
+            {t('general.final_submit')}
+          </Button>
+        </BottomBar>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  add: { marginHorizontal: 5 },
+  total: { color: Colors.PRIMARY_COLOR },
+});

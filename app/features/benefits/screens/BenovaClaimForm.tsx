@@ -1,0 +1,56 @@
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useList, useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { getBenovaReimbursement, getClaimDetails } from '../claim-actions';
+import { ofServer, titleOf } from '../claim-categories';
+import type { ClaimItem } from '../claim-types';
+import { AdditionalLeaveForm } from '../components/AdditionalLeaveForm';
+import { ClaimItemsForm } from '../components/ClaimItemsForm';
+import { PensionAllocationForm } from '../components/PensionAllocationForm';
+
+export default function BenovaClaimForm({
+  route: { params: claim },
+}: ScreenProps<'BenovaClaimForm'>) {
+  const { type, isSaved } = claim;
+  const t = useTexts();
+  const reimbursement = useRecord(getBenovaReimbursement, {}, { stays: true });
+  const entries = useList(getClaimDetails, !!isSaved && { id: ofServer(type) }, { stays: true });
+  const { editRows } = entries;
+
+  const forget = (id: ClaimItem['id']) => {
+    editRows((rows) => rows.filter((row) => row.id !== id));
+    // Else the next check would still count it.
+    reimbursement.onRetry();
+  };
+  const form = (saved?: ClaimItem[]) => (
+    <Loaded {...reimbursement}>
+      {(funds) => {
+        const { progress, onRetry } = reimbursement;
+        const isReady = progress === 'done';
+        const props = {
+          claim,
+          funds,
+          isReady,
+          onRetry: progress === 'failed' ? onRetry : undefined,
+        };
+        if (type === 'PENSION') return <PensionAllocationForm {...props} saved={saved?.[0]} />;
+        if (type === 'LEAVES') return <AdditionalLeaveForm {...props} saved={saved?.[0]} />;
+        return <ClaimItemsForm {...props} category={type} saved={saved} onDeleted={forget} />;
+      }}
+    </Loaded>
+  );
+  return (
+    <Screen title={t(titleOf(type))}>
+      {isSaved ? (
+        <Loaded value={entries.rows} progress={entries.progress} onRetry={entries.onReload}>
+          {form}
+        </Loaded>
+      ) : (
+        form()
+      )}
+    </Screen>
+  );
+}

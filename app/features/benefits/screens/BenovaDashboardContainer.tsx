@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Notice } from '@/components/loading/Notice';
+import { useScreenTag } from '@/core/analytics';
+import { useRecord } from '@/core/loaded';
+import type { Routes, ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getBenovaDashboard, NOT_REGISTERED } from '../actions';
+import { BenovaMenuButton } from '../components/BenovaMenuButton';
+import { BenovaWelcomeCard } from '../components/BenovaWelcomeCard';
+import { EntitlementCard } from '../components/EntitlementCard';
+import { navigateToBenovaClaim, navigateToBenovaMedicalBenefits } from '../routes';
+
+type Params = Routes['BenovaDashboardContainer'];
+
+export default function BenovaDashboardContainer({
+  route,
+}: ScreenProps<'BenovaDashboardContainer'>) {
+  const { fromEmail, fromNotification, type } = route.params ?? {};
+  const t = useTexts();
+  const navigation = useNavigation<{ setParams: (params: Params) => void }>();
+  const dashboard = useRecord(getBenovaDashboard);
+  const { value } = dashboard;
+  const isEligible = value === NOT_REGISTERED ? undefined : value?.isClaim;
+  const next = fromEmail ? 'CLAIM' : fromNotification && type;
+  useScreenTag('Benova Dashboard');
+
+  // What a message or a link is about opens once, when it is known whether the claims are open.
+  useEffect(() => {
+    if (!value || !next) return;
+    navigation.setParams({ fromEmail: undefined, fromNotification: undefined, type: undefined });
+    if (next === 'INSURANCE') navigateToBenovaMedicalBenefits();
+    else navigateToBenovaClaim({ isEligible });
+  }, [value, next, isEligible, navigation]);
+
+  return (
+    <Screen title={t('dashboard.title')}>
+      <Loaded {...dashboard}>
+        {(loaded) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            {loaded === NOT_REGISTERED ? (
+              <NotRegistered />
+            ) : (
+              <>
+                <BenovaWelcomeCard />
+                <EntitlementCard {...loaded} />
+                <BenovaMenuButton
+                  text={t('dashboard.medical_benefits')}
+                  onPress={() => navigateToBenovaMedicalBenefits()}
+                />
+                <BenovaMenuButton
+                  text={t('dashboard.claims')}
+                  onPress={() => navigateToBenovaClaim({ isEligible })}
+                />
+              </>
+            )}
+          </ScrollView>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+function NotRegistered() {
+  const t = useTexts();
+  const title = t('dashboard.not_registered');
+  const text = t('dashboard.not_registered_sub');
+  return (
+    <Notice
+      picture={Images.illustration.benova.claim_closed}
+      title={title}
+      // In Indonesian the title says it already.
+      text={title.endsWith(text) ? undefined : text}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+});

@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useList, useRecord } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { getAvailableInsurancePlanDetails, getInsurancePlanDetails } from '../actions';
+import { InsurancePlanCard } from '../components/InsurancePlanCard';
+import { LatestUpdateCard, PlanChangeInProgressCard } from '../components/PlanNews';
+import { wayToChange } from '../insurance';
+import { navigateToBenovaUpdatePlan } from '../routes';
+
+export default function MedicalBenefitContainer() {
+  const t = useTexts();
+  const current = useRecord(getInsurancePlanDetails);
+  const options = useList(getAvailableInsurancePlanDetails).rows;
+  return (
+    <Screen title={t('medical_benefits.title')}>
+      <Loaded {...current}>
+        {(plan) => {
+          const way = wayToChange(plan, options);
+          return (
+            <>
+              <ScrollView contentContainerStyle={styles.content}>
+                {plan.status === 'IN-PROGRESS' && <PlanChangeInProgressCard />}
+                {plan.status === 'APPROVED' && !!plan.updatedDateTime && (
+                  <LatestUpdateCard updatedDateTime={plan.updatedDateTime} />
+                )}
+                <InsurancePlanCard {...plan} />
+              </ScrollView>
+              {way !== 'none' && (
+                <BottomBar>
+                  <Button
+                    filled
+                    disabled={way === 'closed'}
+                    onPress={() => navigateToBenovaUpdatePlan()}
+                  >
+                    {t('medical_benefits.update_btn')}
+                  </Button>
+                </BottomBar>
+              )}
+            </>
+          );
+        }}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+});

@@ -1,0 +1,44 @@
+/** Whole rupiah, as the backend reckons them: the app adds and subtracts none of these. */
+export interface FundEntitlement {
+  totalFund?: number;
+  llpFund?: number;
+  flexFund?: number;
+  year?: number;
+}
+
+export interface BenovaDashboard {
+  /** The claims are open for this employee now. */
+  isClaim?: boolean;
+  entitlement?: FundEntitlement;
+  spending?: { usage?: number };
+}
+
+export interface InsurancePlan {
+  plan?: string | number;
+  totalAmount?: number;
+  startDate?: string;
+  endDate?: string;
+  /** "IN-PROGRESS" while a change is dealt with, "APPROVED" after it. */
+  status?: string;
+  updatedDateTime?: string;
+  /** 0 when the employee may ask for another plan at all. */
+  requestStatus?: number;
+  /** … and now. */
+  isUpdate?: boolean;
+}
+
+export interface InsurancePlanOption {
+  id: string | number;
+  plan: string | number;
+  /** "upgrade", "downgrade" or another text. */
+  type?: string;
+  amount?: number;
+  /** Taken from the flex fund for an upgrade, else added to it. */
+  additionalAmount?: number;
+  /** The opposite of its name: true, or any number but 0, when the flex fund does NOT suffice. */
+  isSufficient?: boolean | number;
+}
+
+export interface BenovaPinRecord {
+  pin?: string;
+}

@@ -1,0 +1,77 @@
+import { useDispatch } from 'react-redux';
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { failureAlert } from '@/core/failure-alerts';
+import { useTexts } from '@/i18n';
+
+import {
+  deleteAttachmentClaims,
+  postClaimCheck,
+  type ClaimAnswer,
+  type Reimbursement,
+} from './claim-actions';
+import { verdictAlert } from './claim-alerts';
+import { judge, refusalOf } from './claim-amounts';
+import { ofCheck, ofForm } from './claim-categories';
+import { isEditable } from './claim-status';
+import { navigateToBenovaClaim, type BenefitsRoutes } from './routes';
+
+export interface ClaimFormProps {
+  claim: BenefitsRoutes['BenovaClaimForm'];
+  funds: Reimbursement;
+  /** False while the funds are loaded anew: an amount would be checked against the old ones. */
+  isReady: boolean;
+  /** Given when that has failed. */
+  onRetry?: () => void;
+}
+
+interface Submission {
+  /** What the category comes to with this form. */
+  total: number;
+  /** What the funds are asked about. */
+  amount: number;
+  send: (callback: (answer: ClaimAnswer) => void) => UnknownAction;
+  /** Receipts that the saved claim no longer needs. */
+  removedAttachments?: string[];
+}
+
+/** What the category took from the funds before. */
+export const earlierAmount = ({ claims }: Reimbursement, { type }: ClaimFormProps['claim']) =>
+  claims?.items?.find(({ category }) => ofForm(category) === type)?.amount ?? 0;
+
+/** What follows on the button of a claim form: check the amount, ask, save, and tell how it went. */
+export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { type, isSaved = false, stats } = claim;
+  const isUpdate = stats !== undefined && isEditable(stats);
+  const earlier = earlierAmount(funds, claim);
+
+  return ({ total, amount, send, removedAttachments = [] }: Submission) => {
+    const change = isSaved ? total - earlier : total;
+    const asked = { type, isUpdate, funds, earlier, change };
+
+    const finish = ({ errorCode }: ClaimAnswer) => {
+      if (errorCode !== undefined) {
+        const refusal = refusalOf(errorCode);
+        dispatch(
+          refusal
+            ? showCustomAlert(verdictAlert(refusal, { ...asked, onConfirm: save }))
+            : failureAlert('generic'),
+        );
+        return;
+      }
+      removedAttachments.forEach((id) => dispatch(deleteAttachmentClaims({ id })));
+      const title = t(isUpdate ? 'claims.toast.updated' : 'claims.toast.success');
+      dispatch(setToaster({ title, type: 'SUCCESS' }));
+      navigateToBenovaClaim({ isClaimsPage: true });
+    };
+    const save = () => dispatch(send(finish));
+    const tell = ({ errorCode, message }: ClaimAnswer) => {
+      const verdict = judge({ type, errorCode, change, entitlement: funds.entitlement });
+      dispatch(showCustomAlert(verdictAlert(verdict, { ...asked, message, onConfirm: save })));
+    };
+    dispatch(postClaimCheck({ category: ofCheck(type, isSaved), amount, callback: tell }));
+  };
+}
