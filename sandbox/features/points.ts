@@ -1,16 +1,85 @@
-import { envelope, type Backend } from '../backend';
-import { between } from '../seeds';
+import type { PointLeaderboard, PointTerms, UserPoint } from '../../app/features/points/types';
+import { envelope, type Backend, type Call } from '../backend';
+import { earnedPoints, rules } from '../earned-points';
+import { employees } from '../employees';
+import { day, paged } from '../seeds';
 
-const levels = ['bronze', 'silver', 'gold', 'diamond'];
+const levels = [
+  { level: 'Bronze', startPoint: 0, reward: 'A coffee voucher' },
+  { level: 'Silver', startPoint: 301, reward: 'A lunch for two' },
+  { level: 'Gold', startPoint: 601, reward: 'A day off' },
+  { level: 'Diamond', startPoint: 1201, reward: 'A weekend in Bandung' },
+].map((entry, at, all) => ({ ...entry, finishPoint: all[at + 1]?.startPoint - 1 || 2000 }));
 
-export default (): Backend => ({
-  'GET /point/user': ({ employee: { id }, headers }) => {
-    const currentPoint = between(80, 2000, `points of ${id}`);
-    const level = levels[Math.floor(currentPoint / 501)];
-    return envelope({
-      sessionStatus: 'live',
-      currentPoint,
-      levelImageUrl: `http://${headers.host}/prod/pictures/sample/levels/${level}.png`,
-    });
-  },
-});
+const descriptions = [
+  'Everybody begins here',
+  'For those who take part every week',
+  'For those who are always there',
+  'The top of the company',
+];
+
+/** How many of each level the ranking names. */
+const NAMED = 5;
+
+/** Nobody of outside the company takes part, so that one can see how the page looks without a session. */
+const takesPart = (userType: string) => userType === 'AzureUser';
+
+const levelOf = (points: number) => levels.findLastIndex(({ startPoint }) => points >= startPoint);
+
+export default (): Backend => {
+  const pictureOf = ({ headers }: Call<never>, level: string) =>
+    `http://${headers.host}/prod/pictures/sample/levels/${level.toLowerCase()}.png`;
+
+  return {
+    'GET /point/user': (call) => {
+      const { id, name, userType } = call.employee;
+      if (!takesPart(userType)) return envelope(null);
+      const currentPoint = earnedPoints().total(id);
+      const at = levelOf(currentPoint);
+      const { level, finishPoint } = levels[at];
+      const next = levels.at(at + 1);
+      return envelope<UserPoint>({
+        employeeName: name,
+        sessionStatus: 'live',
+        currentPoint,
+        currentLevel: level,
+        levelImageUrl: pictureOf(call, level),
+        currentLevelMaxPoint: finishPoint,
+        nextLevel: next?.level,
+        pointToNextLevel: next
+          ? next.startPoint - currentPoint
+          : Math.max(0, finishPoint - currentPoint),
+        maxLevel: !next,
+      });
+    },
+    'GET /point/benefit/leaderboard': (call) => {
+      const ranked = employees
+        .filter(({ userType }) => takesPart(userType))
+        .map(({ id: userId, name: employeeName }) => {
+          return { userId, employeeName, currentPoint: earnedPoints().total(userId) };
+        })
+        .sort((a, b) => b.currentPoint - a.currentPoint);
+      return envelope<PointLeaderboard>({
+        endDate: day(24).format('YYYY-MM-DD'),
+        sesionStatus: 'live',
+        pointLevels: levels.map(({ level }, at) => ({
+          level,
+          imageUrl: pictureOf(call, level),
+          rankDetails: ranked
+            .filter(({ currentPoint }) => levelOf(currentPoint) === at)
+            .slice(0, NAMED),
+        })),
+      });
+    },
+    'GET /point/benefit/term': (call) =>
+      envelope<PointTerms>({
+        pointLevels: levels.map((entry, at) => ({
+          ...entry,
+          imageUrl: pictureOf(call, entry.level),
+          description: descriptions[at],
+        })),
+        rulesAndRewards: rules,
+      }),
+    'GET /point/history': ({ query, employee }) => paged(earnedPoints().of(employee.id), query),
+  };
+};

@@ -4,10 +4,12 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/theme';
 
 import { useSwipeAside } from '../motion/use-swipe-aside';
+import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';
 
 interface Props<Key extends string> {
-  tabs: { key: Key; title: string }[];
+  /** The address of an icon stands above the title. */
+  tabs: { key: Key; title: string; icon?: string }[];
   selected: Key;
   onSelect: (key: Key) => void;
   /** Draws what belongs to a tab when it is first chosen, and keeps it. Without it the bar stands alone. */
@@ -48,7 +50,7 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
       style={styles.bar}
       contentContainerStyle={[styles.titles, areFitting && styles.fitting]}
     >
-      {tabs.map(({ key, title }) => (
+      {tabs.map(({ key, title, icon }) => (
         <Pressable
           key={key}
           role="tab"
@@ -57,6 +59,11 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
           onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout.x)}
           style={[styles.tab, areFitting && styles.share, key === selected && styles.selected]}
         >
+          {icon && (
+            <View style={[styles.icon, key !== selected && styles.resting]}>
+              <Picture source={icon} />
+            </View>
+          )}
           <Caption
             weight="bold"
             align="center"
@@ -128,6 +135,8 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selected: { borderBottomColor: Colors.PRIMARY_COLOR },
+  icon: { alignSelf: 'center', width: 30, height: 30, marginBottom: 4 },
+  resting: { opacity: 0.5 },
   title: { color: Colors.TEXT_ASH },
   selectedTitle: { color: Colors.PRIMARY_COLOR },
   panels: { flex: 1 },

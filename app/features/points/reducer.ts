@@ -4,8 +4,8 @@ import * as actions from './actions';
 import type { UserPoint } from './types';
 
 interface PointsState {
-  /** Empty while no session runs. */
-  userPoint?: UserPoint;
+  /** Undefined before the first reply, null while no session runs. */
+  userPoint?: UserPoint | null;
 }
 
 const initialState: PointsState = {};

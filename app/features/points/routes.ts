@@ -2,6 +2,8 @@ import { navigateTo } from '@/core/navigation';
 
 export interface PointsRoutes {
   MyPointsContainer: undefined;
+  PointHistoryContainer: undefined;
+  PointTermsContainer: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +11,5 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToMyPoints = navigateTo('MyPointsContainer');
+export const navigateToPointsHistory = navigateTo('PointHistoryContainer');
+export const navigateToPointsTerms = navigateTo('PointTermsContainer');

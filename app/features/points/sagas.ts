@@ -1,7 +1,9 @@
 import { put } from 'typed-redux-saga';
 
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { quietly, worker } from '@/core/worker';
+import { worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -9,10 +11,28 @@ import * as api from './api';
 const requestUserPointSaga = worker(actions.requestUserPoint, {
   latest: true,
   *run() {
-    const { data = {} } = yield* request(api.requestUserPointAPI);
-    yield* put(actions.setUserPoint(data));
+    const { data } = yield* request(api.requestUserPointAPI);
+    yield* put(actions.setUserPoint(data ?? null));
   },
-  failed: quietly,
+  failed: (failure, wanted) => (wanted?.isAwaited ? handleErrors(failure) : undefined),
 });
 
-export const myPointsSagas = [requestUserPointSaga];
+const requestLeaderBoardSaga = loader(actions.requestLeaderBoard, {
+  run: () => request(api.requestLeaderBoardAPI),
+});
+
+const requestTermsSaga = loader(actions.requestTerms, {
+  run: () => request(api.requestTermsAPI),
+});
+
+const requestHistorySaga = loader(actions.requestHistory, {
+  isPaged: true,
+  run: ({ pageNo }) => request((token) => api.requestHistoryAPI(token, { pageNo, pageSize: 10 })),
+});
+
+export const myPointsSagas = [
+  requestUserPointSaga,
+  requestLeaderBoardSaga,
+  requestTermsSaga,
+  requestHistorySaga,
+];

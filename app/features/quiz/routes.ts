@@ -1,7 +1,13 @@
 import { navigateTo } from '@/core/navigation';
 
+import type { QuizSummary } from './types';
+
 export interface QuizRoutes {
+  /** With a `quizId` it opens that quiz by itself. */
   QuizListContainer: { quizId: string } | undefined;
+  QuizDetailsContainer: { id: string };
+  QuizQuestionContainer: { id: string };
+  QuizLeaderboardContainer: { quizData: Pick<QuizSummary, 'id' | 'name'> };
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +15,6 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToQuizList = navigateTo('QuizListContainer');
+export const navigateToQuizDetails = navigateTo('QuizDetailsContainer');
+export const navigateToQuizQuestions = navigateTo('QuizQuestionContainer');
+export const navigateToQuizLeaderboard = navigateTo('QuizLeaderboardContainer');

@@ -11,6 +11,7 @@ import { PersonRow } from '@/components/lists/PersonRow';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { CountBadge, Dot } from '@/components/text/CountBadge';
+import { RankCircle } from '@/components/text/RankCircle';
 import { ReadMore } from '@/components/text/ReadMore';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { StyledText } from '@/components/text/StyledText';
@@ -91,6 +92,13 @@ export default function Cards() {
           <CountBadge count={12} />
           <CountBadge count={120} />
           <Dot />
+        </View>
+        <View style={styles.row}>
+          <RankCircle isWinner rank={1} />
+          <RankCircle isWinner rank={2} />
+          <RankCircle isWinner rank={3} />
+          <RankCircle rank={4} />
+          <RankCircle rank={128} />
         </View>
       </Specimen>
       <Specimen title="Pages">

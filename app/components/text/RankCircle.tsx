@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { SecondaryText } from './Typography';
+
+interface Props {
+  rank: number;
+  /** The first three stand out, each in a colour of its own. */
+  isWinner?: boolean;
+}
+
+/** A place in a ranking. */
+export const RankCircle = ({ rank, isWinner }: Props) => (
+  <SecondaryText
+    weight="bold"
+    align="center"
+    style={[styles.circle, isWinner && winnerLook(rank).circle]}
+  >
+    {rank}
+  </SecondaryText>
+);
+
+const look = (edge: string, color: string) =>
+  StyleSheet.create({
+    circle: { borderColor: edge, backgroundColor: color },
+    /** For what is written about the winner. */
+    words: { color },
+  });
+
+const winners = [
+  look(Colors.KIVO_ORANGE_COLOR, Colors.TEXT_AMBER_COLOR),
+  look(Colors.KIVO_FLAT_PINK_COLOR, Colors.BACKGROUND_RAZZMATAZZ_COLOR),
+  look(Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR),
+];
+const others = look(Colors.KIVO_DISABLE_COLOR, Colors.TEXT_ASH);
+
+/** The colours of a place, counted from 1. */
+export const winnerLook = (rank: number) => winners[rank - 1] ?? others;
+
+const styles = StyleSheet.create({
+  // Wide enough for three figures.
+  circle: {
+    overflow: 'hidden',
+    minWidth: 28,
+    height: 28,
+    paddingHorizontal: 3,
+    borderRadius: 14,
+    borderWidth: 2,
+    lineHeight: 24,
+    color: Colors.TEXT_WHITE_COLOR,
+    borderColor: Colors.KIVO_DISABLE_COLOR,
+    backgroundColor: Colors.TEXT_ASH,
+  },
+});

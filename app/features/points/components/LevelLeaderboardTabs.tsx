@@ -1,0 +1,44 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Tabs } from '@/components/layout/Tabs';
+import { useSwipeAside } from '@/components/motion/use-swipe-aside';
+
+import type { PointLeaderboard } from '../types';
+import { LevelPodium } from './LevelPodium';
+
+/** One tab a level. They scroll with the page, which is why the panels of `Tabs` do not serve. */
+export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeaderboard }) {
+  const { pointLevels: levels = [], ...session } = leaderboard;
+  const [chosen, setChosen] = useState(0);
+  // A reload may bring fewer.
+  const at = Math.min(chosen, levels.length - 1);
+  const tabs = useMemo(
+    () =>
+      levels.map(({ level, imageUrl }, key) => ({
+        key: String(key),
+        title: level,
+        icon: imageUrl,
+      })),
+    [levels],
+  );
+  const turn = useCallback(
+    (by: number) => setChosen(Math.max(0, Math.min(at + by, levels.length - 1))),
+    [at, levels.length],
+  );
+  const swipe = useSwipeAside(turn);
+  if (levels.length === 0) return null;
+  return (
+    <View {...swipe} style={styles.board}>
+      <View style={styles.bar}>
+        <Tabs tabs={tabs} selected={String(at)} onSelect={(key) => setChosen(Number(key))} />
+      </View>
+      <LevelPodium level={levels[at]} {...session} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  board: { gap: 20 },
+  bar: { marginHorizontal: 5 },
+});

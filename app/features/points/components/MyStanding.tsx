@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { Loaded } from '@/components/loading/Loaded';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Caption } from '@/components/text/Typography';
+import { tokenObject } from '@/core/app-selectors';
+import { useRecord } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestLeaderBoard } from '../actions';
+import { navigateToPointsHistory, navigateToPointsTerms } from '../routes';
+import type { UserPoint } from '../types';
+import { LevelLeaderboardTabs } from './LevelLeaderboardTabs';
+import { LevelProgressCard } from './LevelProgressCard';
+import { PointsUserRow } from './PointsUserRow';
+
+export function MyStanding({ userPoint }: { userPoint: UserPoint }) {
+  const t = useTexts();
+  const { id = '' } = useSelector(tokenObject);
+  const leaderboard = useRecord(requestLeaderBoard);
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Card>
+        <PointsUserRow
+          userID={id}
+          userName={userPoint.employeeName ?? ''}
+          userPoint={userPoint.currentPoint}
+          level={userPoint.currentLevel}
+          levelImageURL={userPoint.levelImageUrl}
+        />
+      </Card>
+      <LevelProgressCard userPoint={userPoint} />
+      <LinkCard title={t('points.terms.title')} onPress={() => navigateToPointsTerms()} />
+      <LinkCard title={t('points.point_history.title')} onPress={() => navigateToPointsHistory()} />
+      <Divider style={styles.divider} />
+      <Loaded {...leaderboard} small>
+        {(loaded) => <LevelLeaderboardTabs leaderboard={loaded} />}
+      </Loaded>
+    </ScrollView>
+  );
+}
+
+const LinkCard = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Card onPress={onPress}>
+    <View style={styles.link}>
+      <Caption weight="bold" style={styles.title}>
+        {title}
+      </Caption>
+      <Chevron to="right" />
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  divider: { width: 'auto', marginHorizontal: 5, marginTop: 8 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, color: Colors.PRIMARY_COLOR },
+});

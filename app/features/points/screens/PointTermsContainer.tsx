@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Subtitle } from '@/components/text/Typography';
+import { useRecord } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { requestTerms } from '../actions';
+import { PointLevelsList } from '../components/PointLevelsList';
+import { PointRulesList } from '../components/PointRulesList';
+
+export default function PointTermsContainer() {
+  const t = useTexts();
+  const terms = useRecord(requestTerms);
+  return (
+    <Screen title={t('points.terms.title')}>
+      <Loaded {...terms}>
+        {({ pointLevels = [], rulesAndRewards = [] }) => {
+          const rules = rulesAndRewards.filter(({ status }) => status);
+          return (
+            <ScrollView contentContainerStyle={styles.content}>
+              <Heading>{t('general.level')}</Heading>
+              <PointLevelsList levels={pointLevels} />
+              {rules.length > 0 && (
+                <>
+                  <Heading>{t('points.terms.point_rules')}</Heading>
+                  <PointRulesList rules={rules} />
+                </>
+              )}
+            </ScrollView>
+          );
+        }}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Subtitle role="heading" weight="bold" align="center" style={styles.heading}>
+    {children}
+  </Subtitle>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingBottom: 20 },
+  heading: { marginTop: 20 },
+});

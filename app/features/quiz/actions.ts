@@ -1,0 +1,47 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { createLoadAction } from '@/core/loaded';
+
+import type {
+  QuizCategory,
+  QuizDetails,
+  QuizLeaderboard,
+  QuizParticipant,
+  QuizProgressEntry,
+  QuizResult,
+  QuizSummary,
+} from './types';
+
+export const requestQuizCategories = createLoadAction<QuizCategory[]>(
+  'QUIZ/REQUEST_QUIZ_CATEGORIES',
+);
+export const requestQuizList = createLoadAction<QuizSummary[], { status: string }>(
+  'QUIZ/REQUEST_QUIZ_LIST',
+);
+export const requestQuizDetails = createLoadAction<QuizDetails, { id: string }>(
+  'QUIZ/REQUEST_QUIZ_DETAILS',
+);
+/** The participants, with the user's own result beside them. */
+export const getQuizLeaderboard = createLoadAction<
+  QuizParticipant[],
+  { quizID: string },
+  QuizLeaderboard
+>('QUIZ/GET_QUIZ_LEADERBOARD');
+
+export const requestToStartQuiz = createAction<{
+  quiz: QuizDetails;
+  callback: (isQuotaFull?: boolean) => void;
+}>('QUIZ/REQUEST_TO_START_QUIZ');
+export const requestToGiveUp = createAction<{ id: string }>('QUIZ/REQUEST_TO_GIVE_UP');
+export const submitQuiz = createAction<{ id: string; callback: (result: QuizResult) => void }>(
+  'QUIZ/REQUEST_TO_SUBMIT_QUIZ',
+);
+
+/** An attempt has begun, or goes on: then the answers given so far stay. */
+export const setQuizStartTime = createAction<QuizProgressEntry>('QUIZ/SET_QUIZ_START_TIME');
+export const onSelectQuizAnswer = createAction<{
+  id: string;
+  questionIndex: number;
+  answerIndex: number;
+}>('QUIZ/ON_SELECT_QUIZ_ANSWER');
+export const clearQuizDetails = createAction('QUIZ/CLEAR_QUIZ_DETAILS');

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Caption, SubHeading } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getQuizStatus } from '../quiz-status';
+import type { QuizLeaderboard } from '../types';
+import { QuizResultCard } from './QuizResultCard';
+
+/** Says whether the ranking below is final, after the user's own result. */
+export function LeaderboardHead({ leaderboard }: { leaderboard: QuizLeaderboard }) {
+  const t = useTexts();
+  const { hasEnded, hasPlayed } = getQuizStatus(leaderboard);
+  const kind = hasEnded ? 'podium' : 'leaderboard';
+  return (
+    <View style={styles.head}>
+      {hasPlayed && <QuizResultCard leaderboard={leaderboard} />}
+      <View style={styles.texts}>
+        <SubHeading role="heading" weight="bold" align="center" style={styles.title}>
+          {t(`quiz.${kind}.title`)}
+        </SubHeading>
+        <Caption align="center" style={styles.note}>
+          {t(`quiz.${kind}.description`)}
+        </Caption>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 20, marginHorizontal: 5 },
+  texts: { gap: 4 },
+  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+  note: { color: Colors.PRIMARY_COLOR },
+});

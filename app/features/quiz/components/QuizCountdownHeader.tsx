@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { Caption } from '@/components/text/Typography';
+import { tokenObject } from '@/core/app-selectors';
+import { msToTime } from '@/core/format';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useTime } from '@/core/use-time';
+import { useTexts } from '@/i18n';
+
+interface Props {
+  /** Without one, or with one that cannot be read, there is no limit. */
+  expiredTime?: string;
+  onTimeOut: () => void;
+}
+
+/** Who plays, and how long still. */
+export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
+  const t = useTexts();
+  const { id = '', name = 'N/A' } = useSelector(tokenObject);
+  const end = dayjs(expiredTime ?? '');
+  return (
+    <View style={styles.header}>
+      <UserPhoto id={id} name={name} />
+      <Caption weight="bold" numberOfLines={2} style={styles.name}>
+        {name}
+      </Caption>
+      <View style={styles.pill}>
+        <Image source={Images.icons.general.ic_timer} style={styles.timer} />
+        <Caption role="timer" weight="bold" style={styles.time}>
+          {end.isValid() ? (
+            <TimeLeft end={end.valueOf()} onTimeOut={onTimeOut} />
+          ) : (
+            t('quiz.no_time_limit')
+          )}
+        </Caption>
+      </View>
+    </View>
+  );
+}
+
+interface TimeLeftProps extends Pick<Props, 'onTimeOut'> {
+  /** In milliseconds. */
+  end: number;
+}
+
+/** Worked out anew each second: a phone that has slept has missed its ticks. */
+function TimeLeft({ end, onTimeOut }: TimeLeftProps) {
+  const left = end - useTime().valueOf();
+  const isOver = left <= 0;
+  useEffect(() => {
+    if (isOver) onTimeOut();
+  }, [isOver, onTimeOut]);
+  return msToTime(left);
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LIGHT_LINE_DISABLED_COLOR,
+  },
+  name: { flex: 1 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.ERROR_RED_COLOR,
+  },
+  timer: { width: 16, height: 16, tintColor: Colors.TEXT_WHITE_COLOR },
+  // Figures of one width, so that nothing trembles.
+  time: { fontVariant: ['tabular-nums'], color: Colors.TEXT_WHITE_COLOR },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Divider } from '@/components/layout/Divider';
+import { Caption, KivoDisplay, Subtitle, Title } from '@/components/text/Typography';
+import { addThousandSeparators } from '@/core/format';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { QuizResult } from '../types';
+
+interface Props extends QuizResult {
+  /** How many questions the quiz has, answered or not. */
+  total: number;
+  isTimeOver: boolean;
+}
+
+export function QuizOutcome({ correctAnswer, totalPoint, total, isTimeOver }: Props) {
+  const t = useTexts();
+  return (
+    <View style={styles.outcome}>
+      <Title weight="bold" align="center" style={isTimeOver ? styles.over : styles.title}>
+        {isTimeOver ? t('quiz.time_exceeded') : t('quiz.your_result')}
+      </Title>
+      <Divider />
+      <View>
+        <Caption align="center" style={styles.label}>
+          {t('quiz.points')} :
+        </Caption>
+        <KivoDisplay weight="bold" align="center" style={styles.points}>
+          {addThousandSeparators(totalPoint)}
+        </KivoDisplay>
+      </View>
+      <View style={styles.answers}>
+        <Caption align="center" style={styles.label}>
+          {t('quiz.total_answers')}
+        </Caption>
+        <Subtitle weight="bold" align="center">
+          {correctAnswer} {t('general.of')} {total} {t('general.questions')}
+        </Subtitle>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outcome: { gap: 16 },
+  title: { color: Colors.PRIMARY_COLOR },
+  over: { color: Colors.TEXT_RED_COLOR },
+  label: { color: Colors.TEXT_ASH },
+  points: { color: Colors.ACCENT_COLOR },
+  answers: { gap: 4 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { Caption, Text, Title } from '@/components/text/Typography';
+import { tokenObject } from '@/core/app-selectors';
+import { addThousandSeparators } from '@/core/format';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { finishedOn, playTime } from '../play-time';
+import type { QuizLeaderboard } from '../types';
+import { Fact } from './LeaderboardRow';
+
+/** What the user has reached. */
+export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }) {
+  const t = useTexts();
+  const { id = '', name = 'N/A' } = useSelector(tokenObject);
+  const { myTotalPoint, myRank, myStartTime, myEndTime, myExpiredTime } = leaderboard;
+  const time = playTime({ startTime: myStartTime, endTime: myEndTime, expiredTime: myExpiredTime });
+  return (
+    <View style={styles.card}>
+      <Title role="heading" weight="bold" align="center" style={styles.title}>
+        {t('quiz.leaderboard.your_result')}
+      </Title>
+      <View style={styles.row}>
+        <UserPhoto id={id} name={name} size={60} />
+        <View style={styles.texts}>
+          <Caption weight="bold" numberOfLines={2} style={styles.name}>
+            {name}
+          </Caption>
+          <Fact
+            label={t('quiz.leaderboard.your_points')}
+            value={`${addThousandSeparators(myTotalPoint)} PTS`}
+          />
+          <Fact label={t('general.time')} value={time} />
+          {!!myRank && <Fact label={t('quiz.rank')} value={myRank} />}
+        </View>
+      </View>
+      {!!myEndTime && (
+        <View style={styles.finished}>
+          <Text align="center" style={styles.label}>
+            {t('quiz.leaderboard.finished_on')}
+          </Text>
+          <Caption weight="bold" align="center" style={styles.name}>
+            {finishedOn(myEndTime)}
+          </Caption>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderRadius: 24,
+    backgroundColor: Colors.CARD_BORDER_COLOR,
+  },
+  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 3 },
+  name: { color: Colors.PRIMARY_COLOR },
+  finished: {
+    gap: 2,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  label: { color: Colors.TEXT_ASH },
+});

@@ -1,0 +1,19 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import { quizReducer } from './reducer';
+import type { QuizRoutes } from './routes';
+
+export const quiz: Feature<QuizRoutes> = {
+  actions,
+  reducers: { quizReducer },
+  kept: { quizReducer: ['quizDetailArray'] },
+  keptAfterSignOut: { quizReducer: ['quizDetailArray'] },
+  screens: {
+    QuizListContainer: {},
+    QuizDetailsContainer: {},
+    QuizQuestionContainer: {},
+    QuizLeaderboardContainer: {},
+  },
+  contents: () => import('./contents'),
+};

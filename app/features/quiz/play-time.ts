@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+
+import type { QuizParticipant } from './types';
+
+type Played = Partial<Pick<QuizParticipant, 'startTime' | 'endTime' | 'expiredTime'>>;
+
+const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** How long somebody has played, but never longer than was allowed: "00:04:31". */
+export function playTime({ startTime, endTime, expiredTime }: Played) {
+  const secondsTo = (time?: string) => dayjs(time ?? '').diff(startTime, 'second');
+  const played = secondsTo(endTime);
+  // Not a number without a limit.
+  const allowed = secondsTo(expiredTime) || Infinity;
+  const seconds = Math.max(0, Math.min(played, allowed)) || 0;
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');
+}
+
+/** "05/03/26 | 09:14:02 AM" */
+export const finishedOn = (time: string) => dayjs(time).format('DD/MM/YY | hh:mm:ss A');

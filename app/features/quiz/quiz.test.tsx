@@ -1,0 +1,221 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import {
+  hideCustomAlert,
+  requestLogout,
+  resetToken,
+  saveTokens,
+  showCustomAlert,
+} from '@/core/app-actions';
+import { setClock } from '@/core/clock';
+import { goBack, pressBack, resetTo } from '@/core/navigation';
+import { press, startApp } from '@/main/testing';
+
+import { quiz } from '.';
+import { setQuizStartTime } from './actions';
+import { navigateToQuizList } from './routes';
+import type { QuizTimeInfo } from './types';
+
+const DETAILS = 'GET /cms/quiz/office?myquiz=true';
+const START = 'POST /cms/quiz/office/start';
+const ANSWER = 'POST /cms/quiz/office/answer';
+const TABS = 'GET /cms/quiz/count-status';
+const good = (data?: unknown) => ({ status: 200, data });
+
+const question = (id: string, orderNo: number) => ({
+  id,
+  question: `Question ${id}?`,
+  orderNo,
+  answers: [
+    { id: `${id}-no`, answer: 'No', orderNo: 2 },
+    { id: `${id}-yes`, answer: 'Yes', orderNo: 1 },
+  ],
+});
+const office = {
+  id: 'office',
+  name: 'Know Your Office',
+  duration: '00:10:00',
+  questions: [question('b', 2), question('a', 1)],
+};
+
+async function openDetails() {
+  setClock('2026-03-05T09:00:00+07:00');
+  const app = startApp([quiz], { accessToken: 'first', id: 'ayu', name: 'Ayu' });
+  await app.open(
+    { name: 'QuizListContainer' },
+    { name: 'QuizDetailsContainer', params: { id: 'office' } },
+  );
+  await app.reply(DETAILS, good(office));
+  return app;
+}
+
+async function join(timeInfo: QuizTimeInfo = {}) {
+  const app = await openDetails();
+  await press('Join Quiz');
+  await app.reply(START, good(timeInfo));
+  return app;
+}
+
+const sentTo = (app: { sent: string[] }, line: string) =>
+  app.sent.filter((each) => each.startsWith(line)).length;
+const answers = (app: Awaited<ReturnType<typeof join>>) =>
+  app
+    .getState()
+    .quizReducer.quizDetailArray.flatMap(({ quizQuestions }) => quizQuestions)
+    .filter(({ hasAnswered }) => hasAnswered).length;
+
+test('asks in order, sends what was chosen last, and shows what it has earned', async () => {
+  const app = await join({ expiredTime: '2026-03-05T09:10:00+07:00' });
+  expect(await screen.findByText('Question a?')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: 'No' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await press('Next');
+  fireEvent.press(screen.getByRole('radio', { name: 'No' }));
+  const finish = screen.getByRole('button', { name: 'Finish' });
+  fireEvent.press(finish);
+  fireEvent.press(finish);
+  await app.reply(ANSWER, good({ correctAnswer: 1, totalPoint: 1250 }));
+  expect(sentTo(app, ANSWER)).toBe(1);
+  expect(app.bodies.at(-1)).toEqual({
+    answers: [
+      { questionId: 'a', answerId: 'a-yes' },
+      { questionId: 'b', answerId: 'b-no' },
+    ],
+  });
+  expect(await screen.findByText('1,250')).toBeVisible();
+  expect(screen.getByText('1 of 2 Questions')).toBeVisible();
+
+  await press('See Leaderboard');
+  await app.reply('GET /cms/quiz/office/leaderboard', good({ status: 'live', users: [] }));
+  expect(await screen.findByText(/ranking on this leaderboard is still changing/)).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(await screen.findByText('Quiz')).toBeVisible();
+});
+
+test('goes on with the first open question after the user has left by the back key', async () => {
+  const app = await join();
+  fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
+  act(() => void pressBack());
+  await press('Join Quiz');
+  await app.reply(START, good({}));
+  expect(await screen.findByText('Question b?')).toBeVisible();
+  expect(answers(app)).toBe(1);
+});
+
+test('an attempt whose time is over goes out at once', async () => {
+  const app = await join({ expiredTime: '2026-03-05T08:59:00+07:00' });
+  await app.reply(ANSWER, good({ correctAnswer: 0, totalPoint: 0 }));
+  expect(app.bodies.at(-1)).toEqual({ answers: [] });
+  expect((await screen.findAllByText('Quiz Time is Over'))[0]).toBeVisible();
+  await press('Back to Quiz List');
+  expect(sentTo(app, ANSWER)).toBe(1);
+});
+
+test('a time limit that cannot be read is none', async () => {
+  const app = await join({ expiredTime: 'soon' });
+  expect(await screen.findByText('No Time Limit')).toBeVisible();
+  expect(sentTo(app, ANSWER)).toBe(0);
+});
+
+test('the result waits until the connection is back', async () => {
+  const app = await join({ expiredTime: '2026-03-05T08:59:00+07:00' });
+  app.dispatch(showCustomAlert({ type: 'NO_NETWORK', title: 'No Internet' }));
+  await app.reply(ANSWER, good({ correctAnswer: 1, totalPoint: 77 }));
+  expect(screen.queryByText('77')).toBeNull();
+  app.dispatch(hideCustomAlert());
+  expect(await screen.findByText('77')).toBeVisible();
+});
+
+test.each([
+  ['an ended quiz', { status: 400, errorCode: 100002 }, /quiz already ended/],
+  ['a quiz that is gone', { status: 400, errorCode: 100010 }, /no longer available/],
+  ['any other failure', { status: 500 }, /there seems be some problem/],
+])('after %s the answers are not taken for sent', async (_, refusal, text) => {
+  const app = await join();
+  fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
+  await press('Next');
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await press('Finish');
+  await app.reply(ANSWER, refusal);
+  expect((await screen.findAllByText(text))[0]).toBeVisible();
+  await press(/OK|Back to Quiz List/);
+  expect(await screen.findByText('Quiz')).toBeVisible();
+  expect(answers(app)).toBe(2);
+});
+
+test.each([
+  [100011, /Quota is Full/],
+  [100002, /quiz already ended/],
+  [100010, /no longer available/],
+  [100099, /there seems be some problem/],
+])('a start refused with %s leads back to the list', async (errorCode, text) => {
+  const app = await openDetails();
+  await press('Join Quiz');
+  await app.reply(START, { status: 400, errorCode });
+  expect((await screen.findAllByText(text))[0]).toBeVisible();
+  await press(/OK|Back to Quiz List/);
+  expect(await screen.findByText('Quiz')).toBeVisible();
+});
+
+test('only the arrow asks before it gives up', async () => {
+  const app = await join();
+  await screen.findByText('Question a?');
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await press('Yes, Give Up The Quiz');
+  await app.reply('POST /cms/quiz/office/giveup', good());
+  expect(await screen.findByText('Quiz')).toBeVisible();
+});
+
+test('the answers outlive a sign-in that has lapsed, but not the user', async () => {
+  const app = await join();
+  fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
+  app.dispatch(resetToken(), saveTokens({ id: 'ayu', accessToken: 'second' }));
+  expect(answers(app)).toBe(1);
+  app.dispatch(resetToken(), saveTokens({ id: 'dimas', accessToken: 'third' }));
+  expect(answers(app)).toBe(0);
+});
+
+test('logging out forgets the answers', async () => {
+  const app = await join();
+  fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
+  app.dispatch(requestLogout());
+  expect(answers(app)).toBe(0);
+});
+
+test.each([
+  ['forgets a half-answered quiz', goBack, 0],
+  ['for the sign-in keeps it', resetTo('QuizDetailsContainer'), 1],
+])('leaving the list %s', async (_, leave, kept) => {
+  const app = startApp([quiz]);
+  const params = { id: 'office' };
+  await app.open({ name: 'QuizDetailsContainer', params }, { name: 'QuizListContainer' });
+  app.dispatch(setQuizStartTime({ ...params, name: '', quizQuestions: [], timeInfo: {} }));
+  act(() => void leave(params));
+  expect(app.getState().quizReducer.quizDetailArray).toHaveLength(kept);
+});
+
+test('asks for no quizzes before there is a tab', async () => {
+  const app = startApp([quiz]);
+  await app.open({ name: 'QuizListContainer' });
+  await app.reply(TABS, { status: 500 });
+  await press('OK');
+  await press('Retry');
+  expect(app.sent.join()).not.toMatch('myquiz');
+  await app.reply(TABS, good([{ status: 'ONGOING', value: 0 }]));
+  await app.reply('GET /cms/quiz/myquiz?pageNo=1&pageSize=10&status=ONGOING', good([]));
+  expect(screen.getByText('No ongoing quiz right now')).toBeVisible();
+});
+
+test('opens the quiz that a link names', async () => {
+  const app = startApp([quiz]);
+  await app.open({ name: 'QuizListContainer', params: { quizId: 'office' } });
+  await app.reply(DETAILS, good(office));
+  expect(await screen.findByText('2 Questions')).toBeVisible();
+  expect(sentTo(app, DETAILS)).toBe(1);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' })[0]);
+  expect(sentTo(app, DETAILS)).toBe(1);
+  act(() => navigateToQuizList({ quizId: 'office' }));
+  await app.reply(DETAILS, good(office));
+  expect(await screen.findByText('2 Questions')).toBeVisible();
+});

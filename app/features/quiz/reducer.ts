@@ -1,0 +1,47 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { requestLogout, saveTokens } from '@/core/app-actions';
+
+import * as actions from './actions';
+import type { QuizProgressEntry } from './types';
+
+interface QuizSlice {
+  /** Outlives a restart and a sign-in that has lapsed, so that nobody loses a running attempt. */
+  quizDetailArray: QuizProgressEntry[];
+}
+
+const initialState: QuizSlice = { quizDetailArray: [] };
+
+export const quizReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.setQuizStartTime, (state, { payload }) => {
+      const at = state.quizDetailArray.findIndex(({ id }) => id === payload.id);
+      const before = state.quizDetailArray[at];
+      if (!before) state.quizDetailArray.push(payload);
+      else if (before.playerId !== payload.playerId) state.quizDetailArray[at] = payload;
+      else before.timeInfo = payload.timeInfo;
+    })
+    .addCase(actions.onSelectQuizAnswer, (state, { payload }) => {
+      const attempt = state.quizDetailArray.find(({ id }) => id === payload.id);
+      const question = attempt?.quizQuestions[payload.questionIndex];
+      if (!question?.answers[payload.answerIndex]) return;
+      question.hasAnswered = true;
+      question.answers.forEach((answer, at) => {
+        answer.isSelected = at === payload.answerIndex;
+      });
+    })
+    .addCase(actions.clearQuizDetails, () => initialState)
+    .addCase(requestLogout, () => initialState)
+    // Somebody else may use the phone now.
+    .addCase(saveTokens, (state, { payload }) => {
+      state.quizDetailArray = state.quizDetailArray.filter(
+        ({ playerId }) => playerId === payload.id,
+      );
+    }),
+);
+
+declare module '@/core/state' {
+  interface RootState {
+    quizReducer: QuizSlice;
+  }
+}

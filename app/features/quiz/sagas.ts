@@ -1,0 +1,119 @@
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import type { Failure } from '@/core/api';
+import { setLoading, showCustomAlert } from '@/core/app-actions';
+import { tokenObject } from '@/core/app-selectors';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+import { getFormattedQuizQuestions, givenAnswers } from './attempt';
+import { quizUnavailableAlert } from './quiz-alerts';
+import { navigateToQuizList } from './routes';
+import { attemptAt } from './selectors';
+
+const QUIZ_ENDED = 100002;
+const QUIZ_GONE = 100010;
+const QUOTA_FULL = 100011;
+
+/** For what only looks at a quiz. */
+function* explainGone(failure: Failure): SagaGenerator<void> {
+  if (failure.errorCode === QUIZ_GONE)
+    yield* put(showCustomAlert(quizUnavailableAlert('not_found')));
+  else yield* handleErrors(failure);
+}
+
+/** An attempt can go on from the list, where the answers still wait. */
+function* returnToList(failure: Failure): SagaGenerator<void> {
+  // First, since the handling may lead to the sign-in.
+  navigateToQuizList();
+  yield* handleErrors(failure);
+}
+
+/** For what ends an attempt: whatever the backend refuses it for, the quiz can no longer be played. */
+function* explainRefusal(failure: Failure): SagaGenerator<void> {
+  const { reply, status, errorCode } = failure;
+  if (!reply || status !== 400) return yield* returnToList(failure);
+  const reason = errorCode === QUIZ_ENDED ? 'quiz_ended' : 'not_found';
+  yield* put(showCustomAlert(quizUnavailableAlert(reason)));
+}
+
+const requestQuizCategoriesSaga = loader(actions.requestQuizCategories, {
+  run: () => request(api.requestQuizCategoriesAPI),
+});
+
+const requestQuizListSaga = loader(actions.requestQuizList, {
+  isPaged: true,
+  run: ({ status, pageNo }) =>
+    request((token) => api.requestQuizListAPI(token, { pageNo, pageSize: 10, status })),
+});
+
+const requestQuizDetailsSaga = loader(actions.requestQuizDetails, {
+  // A link waits for it on the list; the quiz's page shows by itself that it loads.
+  busy: ({ callback }) => callback && setLoading,
+  run: ({ id }) => request((token) => api.requestQuizDetailsAPI(token, id)),
+  failed: explainGone,
+});
+
+const getQuizLeaderboardSaga = loader(actions.getQuizLeaderboard, {
+  *run({ quizID }) {
+    const reply = yield* request((token) => api.requestQuizLeaderboard(token, quizID));
+    return { ...reply, data: reply.data?.users ?? [], head: reply.data };
+  },
+  failed: explainGone,
+});
+
+const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
+  once: true,
+  busy: overlay,
+  *run({ quiz: { id, name, questions }, callback }) {
+    const { data: timeInfo = {} } = yield* request((token) => api.requestStartQuizAPI(token, id));
+    const { id: playerId } = yield* select(tokenObject);
+    const quizQuestions = getFormattedQuizQuestions(questions);
+    yield* put(actions.setQuizStartTime({ id, playerId, name, quizQuestions, timeInfo }));
+    yield* answer(callback);
+  },
+  *failed(failure, { callback }) {
+    const { errorCode } = failure;
+    if (errorCode === QUOTA_FULL) yield* answer(callback, true);
+    else if (errorCode === QUIZ_ENDED || errorCode === QUIZ_GONE) yield* explainRefusal(failure);
+    else yield* returnToList(failure);
+  },
+});
+
+const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    const attempt = yield* select(attemptAt(id));
+    // Without its answers the attempt would be spent for nothing.
+    if (!attempt) return navigateToQuizList();
+    const answers = givenAnswers(attempt.quizQuestions);
+    const { data } = yield* request((token) => api.submitQuizAPI(token, id, { answers }));
+    yield* answer(callback, { correctAnswer: 0, totalPoint: 0, ...data });
+  },
+  failed: explainRefusal,
+});
+
+const requestToGiveUpSaga = worker(actions.requestToGiveUp, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id }) {
+    yield* request((token) => api.giveUpQuizAPI(token, id));
+    navigateToQuizList();
+  },
+  failed: explainRefusal,
+});
+
+export const quizSagas = [
+  requestQuizCategoriesSaga,
+  requestQuizListSaga,
+  requestQuizDetailsSaga,
+  getQuizLeaderboardSaga,
+  requestToStartQuizSaga,
+  requestToSubmitQuizSaga,
+  requestToGiveUpSaga,
+];

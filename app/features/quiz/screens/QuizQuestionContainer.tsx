@@ -1,0 +1,91 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { NavigationHeader } from '@/components/layout/NavigationHeader';
+import { Notice } from '@/components/loading/Notice';
+import { showCustomAlert } from '@/core/app-actions';
+import type { ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { firstOpenQuestion } from '../attempt';
+import { QuizCountdownHeader } from '../components/QuizCountdownHeader';
+import { QuizQuestionCard } from '../components/QuizQuestionCard';
+import { giveUpQuestion } from '../quiz-alerts';
+import { navigateToQuizList } from '../routes';
+import { attemptAt } from '../selectors';
+import { useSubmission } from '../use-submission';
+
+export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuestionContainer'>) {
+  const { id } = route.params;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const attempt = useSelector(attemptAt(id));
+  const questions = attempt?.quizQuestions ?? [];
+  const [at, setAt] = useState(() => firstOpenQuestion(questions));
+  const { submit, isSent } = useSubmission(id, attempt);
+  const timeOut = useCallback(() => submit(true), [submit]);
+  const question = questions.at(at);
+  const isLast = at === questions.length - 1;
+
+  const askToGiveUp = () => {
+    const giveUp = () => {
+      // The time may have run out meanwhile.
+      if (!isSent.current) dispatch(actions.requestToGiveUp({ id }));
+    };
+    dispatch(showCustomAlert(giveUpQuestion(giveUp)));
+  };
+  return (
+    // No `Screen`: only the arrow asks. The phone's back key leaves quietly, for whoever comes back later.
+    <View style={styles.screen}>
+      <NavigationHeader title={attempt?.name || t('quiz.title')} onBack={askToGiveUp} />
+      {question ? (
+        <>
+          <QuizCountdownHeader expiredTime={attempt?.timeInfo.expiredTime} onTimeOut={timeOut} />
+          <View style={styles.page}>
+            <QuizQuestionCard
+              key={question.id}
+              question={question}
+              number={at + 1}
+              total={questions.length}
+              onSelect={(answerIndex) =>
+                dispatch(actions.onSelectQuizAnswer({ id, questionIndex: at, answerIndex }))
+              }
+            />
+          </View>
+          <BottomBar>
+            <View style={styles.pair}>
+              <Button danger style={styles.half} onPress={askToGiveUp}>
+                {t('quiz.give_up')}
+              </Button>
+              <Button
+                filled
+                disabled={!question.hasAnswered}
+                style={styles.half}
+                onPress={() => (isLast ? submit(false) : setAt(at + 1))}
+              >
+                {isLast ? t('quiz.finish') : t('quiz.next')}
+              </Button>
+            </View>
+          </BottomBar>
+        </>
+      ) : (
+        <Notice picture={Images.illustration.quiz.sorry} text={t('general.no_data')}>
+          <Button onPress={() => navigateToQuizList()}>{t('quiz.back_to_list')}</Button>
+        </Notice>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
+  page: { flex: 1 },
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+/** How far a quiz is, and how far the user is in it. */
+export interface QuizState {
+  status?: 'live' | 'end';
+  /** None of these: not played yet. */
+  myStatus?: 'started' | 'ended' | 'giveup' | (string & {});
+  /** The most participants; 0 for any number. */
+  quota?: number;
+  taken?: number;
+  startTime?: string;
+  /** Before the start where the quiz has no schedule. */
+  endTime?: string;
+}
+
+export interface QuizSummary extends QuizState {
+  id: string;
+  name: string;
+  imageID?: string;
+}
+
+export interface QuizDetails extends QuizSummary {
+  description?: string;
+  /** "HH:mm:ss"; "00:00:00" is no limit. */
+  duration?: string;
+  questions?: QuizQuestion[];
+}
+
+export interface QuizQuestion {
+  id: string;
+  question?: string;
+  imageID?: string;
+  orderNo: number;
+  answers: QuizAnswer[];
+}
+
+export interface QuizAnswer {
+  id: string;
+  answer: string;
+  imageID?: string;
+  orderNo: number;
+}
+
+/** A tab of the list. */
+export interface QuizCategory {
+  status: string;
+  /** How many quizzes it holds. */
+  value: number;
+}
+
+export interface QuizTimeInfo {
+  /** Absent when there is no time limit. */
+  expiredTime?: string;
+}
+
+export interface AskedQuestion extends QuizQuestion {
+  hasAnswered: boolean;
+  answers: (QuizAnswer & { isSelected: boolean })[];
+}
+
+/** An attempt, with what the user has answered so far. */
+export interface QuizProgressEntry {
+  /** Of the quiz. */
+  id: string;
+  /** The user who plays. */
+  playerId?: string;
+  name: string;
+  quizQuestions: AskedQuestion[];
+  timeInfo: QuizTimeInfo;
+}
+
+export interface QuizResult {
+  correctAnswer: number;
+  totalPoint: number;
+}
+
+export interface QuizParticipant {
+  userId: string;
+  name: string;
+  totalPoint: number;
+  startTime: string;
+  endTime: string;
+  /** When the time allowed ran out. */
+  expiredTime?: string;
+}
+
+export interface QuizLeaderboard extends QuizState {
+  /** The best first. */
+  users?: QuizParticipant[];
+  myTotalPoint?: number;
+  myRank?: number;
+  myStartTime?: string;
+  myEndTime?: string;
+  myExpiredTime?: string;
+}

@@ -1,0 +1,72 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { submitQuiz } from './actions';
+import { QuizOutcome } from './components/QuizOutcome';
+import { leaveForLeaderboard } from './open-quiz';
+import { navigateToQuizList } from './routes';
+import type { QuizProgressEntry, QuizResult } from './types';
+
+interface Outcome extends QuizResult {
+  isTimeOver: boolean;
+}
+
+/** Sends the answers once, by whichever comes first, and shows what they have earned. */
+export function useSubmission(id: string, attempt?: QuizProgressEntry) {
+  const dispatch = useDispatch();
+  const isSent = useRef(false);
+  const [outcome, setOutcome] = useState<Outcome>();
+  useOutcomeAlert(outcome, attempt, () => setOutcome(undefined));
+
+  const submit = useCallback(
+    (isTimeOver: boolean) => {
+      if (isSent.current) return;
+      isSent.current = true;
+      const callback = (result: QuizResult) => setOutcome({ ...result, isTimeOver });
+      dispatch(submitQuiz({ id, callback }));
+    },
+    [id, dispatch],
+  );
+  return { submit, isSent };
+}
+
+function useOutcomeAlert(
+  outcome: Outcome | undefined,
+  attempt: QuizProgressEntry | undefined,
+  onAnswered: () => void,
+) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isCovered = useSelector(({ appReducer }) => appReducer.alert.show);
+  const shown = useRef<Outcome>(undefined);
+
+  useEffect(() => {
+    // A lost connection takes the place of every other alert: this one comes back after it.
+    if (!outcome || !attempt || (isCovered && shown.current === outcome)) return;
+    shown.current = outcome;
+    const { id, name, quizQuestions } = attempt;
+    const { isTimeOver } = outcome;
+    const leave = (open: () => void) => () => {
+      onAnswered();
+      open();
+    };
+    dispatch(
+      showCustomAlert({
+        type: 'GENERAL_NON_CLOSABLE',
+        icon: isTimeOver ? Images.illustration.quiz.sorry : undefined,
+        title: isTimeOver ? t('quiz.time_exceeded') : t('quiz.your_result'),
+        customBody: <QuizOutcome {...outcome} total={quizQuestions.length} />,
+        invertButtonOrder: true,
+        primaryButtonTitle: t('quiz.see_leaderboard'),
+        onPressPrimaryButton: leave(() => leaveForLeaderboard({ id, name })),
+        secondaryButtonTitle: isTimeOver ? t('quiz.back_to_list') : undefined,
+        onPressSecondaryButton: leave(() => navigateToQuizList()),
+      }),
+    );
+  });
+}
