@@ -4,13 +4,16 @@ test('fills in fields by keyboard alone', async ({ page }) => {
   await page.goto('/app?gallery=Inputs');
   await page.getByRole('button', { name: 'Check' }).press('Enter');
   await expect(page.getByText('*This field is required.')).toBeVisible();
-  await expect(page.getByText('Invalid e-mail address is entered.')).toBeVisible();
+  const email = page.getByRole('textbox', { name: 'E-mail' });
+  await expect(email).toHaveAccessibleDescription('Invalid e-mail address is entered.');
+  await expect(email).toHaveAttribute('aria-invalid', 'true');
 
   const colleague = page.getByRole('textbox', { name: 'Colleague' });
   await colleague.pressSequentially('ayu');
-  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
   await expect(colleague).toHaveValue('Ayu Lestari');
+  await expect(colleague).toBeFocused();
   await expect(page.getByText('Bayu Pratama')).toBeHidden();
 
   await page.getByRole('searchbox').pressSequentially('toba');

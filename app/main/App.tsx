@@ -21,7 +21,14 @@ import { restored, store } from './store';
 
 void SplashScreen.preventAutoHideAsync();
 // When the texts cannot be loaded, the next change of the state tries again.
-const showLanguage = () => setLanguage(selectedLanguage(store.getState())).catch(() => undefined);
+async function showLanguage() {
+  const language = selectedLanguage(store.getState());
+  await setLanguage(language).catch(() => undefined);
+  // Screen readers choose their voice by it.
+  const page = globalThis.document?.documentElement;
+  const spoken = language === 'ID' ? 'id' : 'en';
+  if (page && page.lang !== spoken) page.lang = spoken;
+}
 store.subscribe(showLanguage);
 
 const sheets = sheetsOf(features, store);

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
@@ -18,15 +18,18 @@ export const IconButton = ({ label, icon, onPress, color, testID }: Props) => (
     role="button"
     aria-label={label}
     testID={testID}
-    hitSlop={4}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.target, pressed && styles.pressed]}
   >
-    <Image source={icon} style={[styles.icon, { tintColor: color }]} />
+    <View style={styles.button}>
+      <Image source={icon} style={[styles.icon, { tintColor: color }]} />
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  // Larger than it looks, for the finger.
+  target: { margin: -4, padding: 4, borderRadius: 14 },
   button: {
     width: 36,
     height: 36,

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { now } from '@/core/clock';
-import { Colors } from '@/core/theme';
+import { Colors, Metrics } from '@/core/theme';
 
 import { useSwipeAside } from '../motion/use-swipe-aside';
 import { Caption, Text } from '../text/Typography';
@@ -121,10 +121,23 @@ const marked = StyleSheet.create({
 const ROW = 44;
 
 const styles = StyleSheet.create({
-  // Six weeks high, so that nothing jumps from one month to the next.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', minHeight: 7 * ROW },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    // Six weeks high, so that nothing jumps from one month to the next.
+    minHeight: 7 * ROW,
+    // In a card on a small phone, days would be narrower than a finger.
+    marginHorizontal: Metrics.screenWidth < 380 ? -10 : 0,
+  },
   weekday: { width: `${100 / 7}%`, lineHeight: ROW, color: Colors.BLACK_COLOR },
-  cell: { width: `${100 / 7}%`, height: ROW, alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    width: `${100 / 7}%`,
+    height: ROW,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
   day: {
     overflow: 'hidden',
     width: 36,

@@ -5,6 +5,7 @@ import Svg, { G, Line, Text } from 'react-native-svg';
 
 import { Colors, Metrics } from '@/core/theme';
 
+import { HEIGHT } from './height';
 import { Legend } from './Legend';
 
 export interface Series {
@@ -31,7 +32,6 @@ interface Props extends SeriesProps {
   children: (frame: Frame) => ReactNode;
 }
 
-const HEIGHT = 200;
 const BOTTOM = 24;
 
 /** The lines, figures and labels around a drawing, with its legend below. */

@@ -1,8 +1,15 @@
 import { lazyComponent } from '../loading/lazy-component';
+import { ChartPlaceholder } from './ChartPlaceholder';
 
 // One file for all: what several lazy parts share would load before the first screen.
 const drawings = () => import('./drawings');
 
 export const PieChart = lazyComponent(async () => ({ default: (await drawings()).PieChart }));
-export const BarChart = lazyComponent(async () => ({ default: (await drawings()).BarChart }));
-export const LineChart = lazyComponent(async () => ({ default: (await drawings()).LineChart }));
+export const BarChart = lazyComponent(
+  async () => ({ default: (await drawings()).BarChart }),
+  ChartPlaceholder,
+);
+export const LineChart = lazyComponent(
+  async () => ({ default: (await drawings()).LineChart }),
+  ChartPlaceholder,
+);

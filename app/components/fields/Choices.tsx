@@ -6,7 +6,8 @@ import { useTexts } from '@/i18n';
 
 import { Caption } from '../text/Typography';
 import { CustomTextArea } from './CustomTextArea';
-import { FieldLabel } from './Field';
+import { useFieldFacts } from './field-facts';
+import { Field, FieldLabel } from './Field';
 import { onSpace } from './space-key';
 
 /** Stands for the answer "Other" where the others have their position. */
@@ -54,6 +55,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
   const { columns = 1, columnsProportion, isCards, disabled, onChangeSelection } = props;
   const t = useTexts();
   const label = useContext(FieldLabel);
+  const { description, facts } = useFieldFacts();
 
   const choice = (index: number, { name, icon }: Omit<Choice, 'id'>) => {
     const press = () => onChangeSelection(index);
@@ -94,6 +96,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
     <View
       role={role === 'radio' ? 'radiogroup' : 'group'}
       aria-label={label}
+      {...(role === 'radio' ? facts : description)}
       style={[isCards && styles.apart, disabled && styles.disabled]}
     >
       <View style={[styles.grid, isCards && styles.apart]}>
@@ -105,7 +108,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
       </View>
       {props.hasOther && choice(OTHER, { name: t('general.other') })}
       {props.hasOther && isChosen(OTHER) && (
-        <FieldLabel value={t('general.other')}>
+        <Field label={t('general.other')}>
           <CustomTextArea
             defaultValue={props.otherAnswer}
             onChangeText={props.onPressOtherSubmit}
@@ -115,7 +118,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
             disabled={disabled}
             testID={props.otherTestID}
           />
-        </FieldLabel>
+        </Field>
       )}
     </View>
   );

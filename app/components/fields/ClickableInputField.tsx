@@ -4,6 +4,7 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 import { Colors } from '@/core/theme';
 
 import { Caption, Text } from '../text/Typography';
+import { useFieldFacts } from './field-facts';
 import { FieldLabel } from './Field';
 import { fieldFrame } from './field-frame';
 
@@ -27,12 +28,14 @@ interface Props {
 export function ClickableInputField(props: Props) {
   const { value, placeholder, onPress, label, icon, hint, hasError, disabled } = props;
   const fieldLabel = useContext(FieldLabel);
+  const { noteId, description } = useFieldFacts({ hasNote: !!hint });
   return (
     <View style={styles.field}>
       {!!label && <Text style={styles.label}>{label}</Text>}
       <Pressable
         role="button"
         aria-label={[label ?? fieldLabel, value || placeholder].filter(Boolean).join(', ')}
+        {...description}
         testID={props.testID}
         disabled={disabled}
         onPress={() => onPress?.()}
@@ -46,7 +49,11 @@ export function ClickableInputField(props: Props) {
         </Caption>
         {icon && <Image source={icon} style={[styles.icon, disabled && styles.off]} />}
       </Pressable>
-      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+      {!!hint && (
+        <Text id={noteId} style={styles.hint}>
+          {hint}
+        </Text>
+      )}
     </View>
   );
 }

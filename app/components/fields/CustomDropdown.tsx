@@ -8,6 +8,7 @@ import { Sheet } from '../overlays/Sheet';
 import { Caption } from '../text/Typography';
 import { ClickableInputField } from './ClickableInputField';
 import type { Checked } from './CustomTextInput';
+import { FieldFacts, useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
 import { Wheel } from './Wheel';
 
@@ -72,20 +73,24 @@ export function CustomDropdown<Item extends Entry>({ ref, data = [], ...props }:
     onValueChange({ ...entry, value: labelOf(entry) });
   };
   const close = () => setIsOpen(false);
+  const { noteId } = useFieldFacts();
+  const facts = useContext(FieldFacts);
 
   return (
     <View style={styles.field}>
-      <ClickableInputField
-        value={value}
-        placeholder={placeholderText}
-        icon={Images.icons.register.ic_dropdown}
-        hasError={!!error}
-        disabled={props.disabled}
-        numberOfLines={props.numberOfLines}
-        testID={props.testID}
-        onPress={() => setIsOpen(true)}
-      />
-      {!!error && <FieldError text={error} />}
+      <FieldFacts value={error ? { ...facts, describedBy: noteId } : facts}>
+        <ClickableInputField
+          value={value}
+          placeholder={placeholderText}
+          icon={Images.icons.register.ic_dropdown}
+          hasError={!!error}
+          disabled={props.disabled}
+          numberOfLines={props.numberOfLines}
+          testID={props.testID}
+          onPress={() => setIsOpen(true)}
+        />
+      </FieldFacts>
+      {!!error && <FieldError id={noteId} text={error} />}
       {isOpen && (
         <Sheet
           onClose={close}

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Colors } from '@/core/theme';
 
 import { Text } from '../text/Typography';
+import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
 
@@ -21,6 +22,8 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
   const { componentHeight = 100, ...input } = props;
   const fieldLabel = useContext(FieldLabel);
   const [hasFocus, setHasFocus] = useState(false);
+  const hasNote = !!(isError ? errorText || hint : hint);
+  const { noteId, facts } = useFieldFacts({ hasError: isError, hasNote });
   const frame = fieldFrame({ hasFocus, hasError: isError && !hasFocus, disabled });
   return (
     <View style={styles.field}>
@@ -32,6 +35,7 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
           blurOnSubmit
           // Browsers end the line, not the typing, when nobody listens.
           onSubmitEditing={() => undefined}
+          {...facts}
           {...input}
           multiline
           editable={!disabled}
@@ -47,9 +51,13 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
         />
       </View>
       {isError && errorText ? (
-        <FieldError text={errorText} />
+        <FieldError id={noteId} text={errorText} />
       ) : (
-        !!hint && <Text style={styles.hint}>{hint}</Text>
+        !!hint && (
+          <Text id={noteId} style={styles.hint}>
+            {hint}
+          </Text>
+        )
       )}
     </View>
   );

@@ -13,6 +13,7 @@ import { validateEmail, validateTelephone } from '@/core/validations';
 import { useTexts, type Translate } from '@/i18n';
 
 import { Text } from '../text/Typography';
+import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
 
@@ -64,6 +65,7 @@ export function CustomTextInput({
   const fieldLabel = useContext(FieldLabel);
   const [error, setError] = useState<string>();
   const [hasFocus, setHasFocus] = useState(false);
+  const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
 
   const checkValidation = (force = false) => {
     const rules = { regexExpression, errorMessage, textContentType: input.textContentType };
@@ -81,6 +83,7 @@ export function CustomTextInput({
           aria-label={label ?? fieldLabel}
           placeholderTextColor={Colors.TEXT_PLACEHOLDER}
           editable={!disabled}
+          {...facts}
           {...input}
           value={value}
           selection={disableMidEdit ? { start: value.length, end: value.length } : undefined}
@@ -97,7 +100,7 @@ export function CustomTextInput({
         {icon && isRightIcon && <Image source={icon} style={styles.icon} />}
         {rightText && <Text style={styles.unit}>{rightText}</Text>}
       </View>
-      {!!error && <FieldError text={error} />}
+      {!!error && <FieldError id={noteId} text={error} />}
     </View>
   );
 }

@@ -1,9 +1,18 @@
-import { Children, createContext, useContext, useEffect, useRef, type ReactNode } from 'react';
+import {
+  Children,
+  createContext,
+  useContext,
+  useEffect,
+  useId,
+  useRef,
+  type ReactNode,
+} from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 
 import { Caption, Text } from '../text/Typography';
+import { FieldFacts } from './field-facts';
 
 /** Names the input for screen readers and tests when it draws no label of its own. */
 export const FieldLabel = createContext<string | undefined>(undefined);
@@ -24,24 +33,44 @@ interface Props {
 }
 
 /** One entry of a form: the label above, the error or a hint below. */
-export const Field = ({ label, required, children, stacked, error, hint }: Props) => (
-  <View style={styles.field}>
-    <Caption>
-      {label}
-      {required && '*'}
-    </Caption>
-    <FieldLabel value={label}>
-      <View style={[styles.inputs, stacked && styles.stacked]}>
-        {Children.map(children, (input) => (
-          <View style={!stacked && styles.input}>{input}</View>
-        ))}
-      </View>
-    </FieldLabel>
-    {error ? <FieldError text={error} /> : !!hint && <Text style={styles.hint}>{hint}</Text>}
-  </View>
-);
+export function Field({ label, required, children, stacked, error, hint }: Props) {
+  const noteId = useId();
+  const describedBy = error || hint ? noteId : undefined;
+  return (
+    <View style={styles.field}>
+      <Caption>
+        {label}
+        {required && '*'}
+      </Caption>
+      <FieldFacts value={{ required, isInvalid: !!error, describedBy }}>
+        <FieldLabel value={label}>
+          <View style={[styles.inputs, stacked && styles.stacked]}>
+            {Children.map(children, (input) => (
+              <View style={!stacked && styles.input}>{input}</View>
+            ))}
+          </View>
+        </FieldLabel>
+      </FieldFacts>
+      {error ? (
+        <FieldError id={noteId} text={error} />
+      ) : (
+        !!hint && (
+          <Text id={noteId} style={styles.hint}>
+            {hint}
+          </Text>
+        )
+      )}
+    </View>
+  );
+}
 
-export function FieldError({ text }: { text: string }) {
+interface ErrorProps {
+  text: string;
+  /** By which its input refers to it: see `useFieldFacts`. */
+  id?: string;
+}
+
+export function FieldError({ text, id }: ErrorProps) {
   const reveal = useContext(Reveal);
   const error = useRef<View>(null);
   useEffect(() => {
@@ -50,7 +79,7 @@ export function FieldError({ text }: { text: string }) {
   return (
     <View ref={error} style={styles.error}>
       <Image source={Images.icons.reservation.error_circle} style={styles.icon} />
-      <Text role="alert" style={styles.words}>
+      <Text role="alert" id={id} style={styles.words}>
         {text}
       </Text>
     </View>

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { Colors } from '@/core/theme';
 
 import { Text, Title } from '../text/Typography';
+import { useFieldFacts } from './field-facts';
 
 const LENGTH = 4;
 
@@ -26,6 +27,7 @@ interface Props {
 /** Four cells, drawn under one input that nobody sees: so a keyboard, a paste and a screen reader find an ordinary field. */
 export function PinField({ label, value, onChange, error, disabled, ...input }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
+  const { noteId, facts } = useFieldFacts({ hasError: !!error, hasNote: true });
   const type = (text: string) =>
     onChange((input.takesLetters ? text : text.replace(/\D/g, '')).slice(0, LENGTH));
   return (
@@ -59,6 +61,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
         })}
         <TextInput
           aria-label={label}
+          {...facts}
           value={value}
           onChangeText={type}
           editable={!disabled}
@@ -76,7 +79,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
           style={styles.input}
         />
       </View>
-      <Text role="alert" align="center" style={styles.error}>
+      <Text role="alert" id={noteId} align="center" style={styles.error}>
         {error}
       </Text>
     </View>

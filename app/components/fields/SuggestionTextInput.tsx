@@ -1,5 +1,5 @@
-import { useContext, useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useContext, useEffect, useId, useImperativeHandle, useState, type Ref } from 'react';
+import { Pressable, StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { validateText } from '@/core/validations';
@@ -7,6 +7,7 @@ import { useTexts } from '@/i18n';
 
 import { Caption, Text } from '../text/Typography';
 import { CustomTextInput, type Checked } from './CustomTextInput';
+import { FieldFacts, useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
 
 interface Props {
@@ -45,6 +46,7 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
   const change = (next: string, goesOn: boolean) => {
     setText(next);
     setIsOpen(goesOn);
+    setMarked(-1);
     setIsWrong(false);
     onChangeText?.(next);
   };
@@ -55,49 +57,96 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
   };
   const suggestions = editable && isOpen ? findMatches() : [];
 
+  // The focus stays in the field: the arrow keys only mark an entry, and Enter takes it.
+  const [marked, setMarked] = useState(-1);
+  const listId = useId();
+  const idOf = (at: number) => `${listId}${at}`;
+  const markedId = suggestions[marked] === undefined ? undefined : idOf(marked);
+  useEffect(() => {
+    if (markedId)
+      globalThis.document?.getElementById(markedId)?.scrollIntoView({ block: 'nearest' });
+  }, [markedId]);
+  const press: TextInputProps['onKeyPress'] = (event) => {
+    const { key } = event.nativeEvent;
+    const step = { ArrowDown: 1, ArrowUp: -1 }[key];
+    if (step) {
+      setIsOpen(true);
+      setMarked(Math.max(-1, Math.min(suggestions.length - 1, marked + step)));
+    } else if (key === 'Tab') return setIsOpen(false);
+    else if (key === 'Escape' && suggestions.length > 0) setIsOpen(false);
+    else if (key === 'Enter' && markedId) change(suggestions[marked], false);
+    else return;
+    event.preventDefault();
+  };
+  const combobox = {
+    'aria-autocomplete': 'list',
+    'aria-controls': suggestions.length > 0 ? listId : undefined,
+    'aria-activedescendant': markedId,
+  } as object;
+  const { noteId } = useFieldFacts();
+  const facts = useContext(FieldFacts);
+  const notes = [isWrong && `${noteId}error`, hint && `${noteId}hint`, facts.describedBy];
+  const describedBy = notes.filter(Boolean).join(' ');
+
   return (
     <View style={styles.field}>
-      <CustomTextInput
-        value={text}
-        onChangeText={(next) => change(next, true)}
-        onFocus={() => setIsOpen(true)}
-        disabled={!editable}
-        hasError={isWrong}
-        placeholder={placeholder}
-        testID={props.testID}
-      />
+      <FieldFacts value={{ ...facts, describedBy }}>
+        <CustomTextInput
+          {...combobox}
+          value={text}
+          onChangeText={(next) => change(next, true)}
+          onFocus={() => setIsOpen(true)}
+          onKeyPress={press}
+          disabled={!editable}
+          hasError={isWrong}
+          placeholder={placeholder}
+          testID={props.testID}
+        />
+      </FieldFacts>
       {suggestions.length > 0 && (
-        <View {...listbox} aria-label={label ?? placeholder} style={styles.list}>
+        <View {...listbox} id={listId} aria-label={label ?? placeholder} style={styles.list}>
           {suggestions.map((entry, at) => (
             <Pressable
               key={at}
+              id={idOf(at)}
               role="option"
+              tabIndex={-1}
+              aria-selected={at === marked}
               onPress={() => change(entry, false)}
-              style={styles.entry}
+              style={[styles.entry, at === marked && styles.marked]}
             >
               <Caption style={styles.words}>{entry}</Caption>
             </Pressable>
           ))}
         </View>
       )}
-      {isWrong && <FieldError text={t('components.empty_field_error')} />}
-      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+      {isWrong && <FieldError id={`${noteId}error`} text={t('components.empty_field_error')} />}
+      {!!hint && (
+        <Text id={`${noteId}hint`} style={styles.hint}>
+          {hint}
+        </Text>
+      )}
     </View>
   );
 }
 
-/** React Native's types know the options, but not what they stand in. */
-const listbox: object = { role: 'listbox' };
+/** React Native's types know the options, but not what they stand in. A mouse on it leaves the focus in the field. */
+const listbox: object = {
+  role: 'listbox',
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+};
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
   list: {
+    overflow: 'hidden',
     borderRadius: 16,
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  marked: { backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
   words: { color: Colors.PRIMARY_BLUE_COLOR },
   hint: { color: Colors.TEXT_ASH },
 });

@@ -5,6 +5,7 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Text } from '../text/Typography';
+import { useFieldFacts } from './field-facts';
 import { FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
 
@@ -25,6 +26,7 @@ export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Pro
   const { isAddButtonDisabled, disabled, placeholder, testID } = props;
   const t = useTexts();
   const label = useContext(FieldLabel);
+  const { noteId, facts } = useFieldFacts({ hasNote: !!hint });
   const [text, setText] = useState('');
   const [hasFocus, setHasFocus] = useState(false);
   const tag = text.trim();
@@ -41,6 +43,7 @@ export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Pro
       <View style={[fieldFrame({ hasFocus, disabled }), styles.frame]}>
         <TextInput
           aria-label={label}
+          {...facts}
           testID={testID}
           value={text}
           onChangeText={setText}
@@ -68,7 +71,11 @@ export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Pro
           />
         </Pressable>
       </View>
-      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+      {!!hint && (
+        <Text id={noteId} style={styles.hint}>
+          {hint}
+        </Text>
+      )}
     </View>
   );
 }

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   },
   focused: {
     borderColor: Colors.PRIMARY_COLOR,
-    boxShadow: `0 0 0 3px ${Colors.PRIMARY_BLUE_COLOR_TRANSPARENT_10}`,
+    boxShadow: `0 0 0 1px ${Colors.PRIMARY_COLOR}, 0 0 0 4px ${Colors.PRIMARY_BLUE_COLOR_TRANSPARENT_10}`,
   },
   failed: { borderColor: Colors.TEXT_ERROR_RED_COLOR },
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },

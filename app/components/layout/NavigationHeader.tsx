@@ -15,6 +15,7 @@ import { Colors, GradientColors, Images, scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Subtitle } from '../text/Typography';
+import { useScreenName } from './screen-focus';
 
 export interface HeaderProps {
   title?: string;
@@ -42,6 +43,7 @@ export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderP
   const { hideBackIcon, onBack = goBack, noDefaultBackground } = props;
   const { onPressRightButton, onPressRightSecondaryButton } = props;
   const t = useTexts();
+  useScreenName(title);
   const { top } = useSafeAreaInsets();
   const Ground = noDefaultBackground ? View : Gradient;
   const color = noDefaultBackground ? Colors.PRIMARY_COLOR : Colors.TEXT_WHITE_COLOR;
@@ -61,6 +63,7 @@ export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderP
       )}
       <Subtitle
         role={title ? 'heading' : undefined}
+        level={1}
         weight="bold"
         align="center"
         numberOfLines={noDefaultBackground ? 1 : 2}
@@ -137,7 +140,13 @@ const styles = StyleSheet.create({
   side: { position: 'absolute', bottom: 13, flexDirection: 'row' },
   left: { left: 10 },
   right: { right: 10 },
-  button: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    minWidth: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
   image: { width: scale(24), height: scale(24), resizeMode: 'contain' },
   title: { width: '60%', minHeight: 22 },
   narrow: { width: '48%' },

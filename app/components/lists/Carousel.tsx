@@ -94,9 +94,14 @@ const styles = StyleSheet.create({
   // Browsers know no interval: there the items say where to rest.
   scroll: { scrollSnapType: 'x mandatory' } as object,
   item: { scrollSnapAlign: 'start' } as object,
-  dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  // Many of them share the width of a phone.
-  target: { minWidth: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
-  dot: { width: 18, height: 6, borderRadius: 3, backgroundColor: Colors.LINE_DISABLED_COLOR },
+  dots: { flexDirection: 'row', justifyContent: 'center' },
+  // As wide as a finger, but many of them share the width of a phone.
+  target: { flexShrink: 1, width: 44, minWidth: 24, height: 44, justifyContent: 'center' },
+  dot: {
+    marginHorizontal: 4,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: Colors.LINE_DISABLED_COLOR,
+  },
   active: { backgroundColor: Colors.ACCENT_COLOR },
 });

@@ -39,6 +39,8 @@ export interface ListProps<Row> {
   /** Scrolls with the rows, and stands there from the start. */
   header?: ReactElement;
   columns?: number;
+  /** Stands there while the first rows load, best a `SkeletonLoader` with their shape. */
+  placeholder?: ReactElement;
   /** For rows that are no cards: a line between them in place of a gap. */
   lined?: boolean;
   testID?: string;
@@ -66,7 +68,9 @@ export function List<Row extends object>(props: ListProps<Row>) {
       {props.emptyButton}
     </Notice>
   ) : progress === 'idle' ? undefined : isComing ? (
-    <RowsPlaceholder inSections={!!sectionOf} columns={columns} lined={lined} />
+    (props.placeholder ?? (
+      <RowsPlaceholder inSections={!!sectionOf} columns={columns} lined={lined} />
+    ))
   ) : (
     <Failed onRetry={onReload} />
   );

@@ -39,7 +39,7 @@ export function Pagination({ totalPages = 0, currentPage, style, ...props }: Pro
             key={page}
             role="button"
             aria-current={isCurrent ? 'page' : undefined}
-            aria-selected={isCurrent}
+            accessibilityState={{ selected: isCurrent }}
             onPress={() => props.onClickPage(page)}
             style={styles.target}
           >

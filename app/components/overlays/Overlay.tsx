@@ -15,6 +15,7 @@ import { Colors } from '@/core/theme';
 import { Appearing } from '../motion/Appearing';
 import { Leaving } from '../motion/leaving';
 import { followMotionSetting } from '../motion/reduced-motion';
+import { useArrowKeys } from './arrow-keys';
 import { useLayerFocus } from './layer-focus';
 import { useTapGuard } from './tap-guard';
 
@@ -73,6 +74,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const drawn = [...present].filter(([id]) => known.has(id));
   const top = drawn.findLast(([, layer]) => !layer.isLeaving)?.[0];
   useEffect(followMotionSetting, []);
+  useArrowKeys();
   // After a crash no layer is left to take itself out.
   useEffect(() => () => void (layers = new Map()), []);
   return (
@@ -87,11 +89,14 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           onEscape={layer.onDismiss}
         >
           <Leaving value={isLeaving}>
-            <Appearing onGone={() => change((next) => next.delete(id))}>
+            <Appearing
+              style={[StyleSheet.absoluteFill, layer.blur && styles.blur]}
+              onGone={() => change((next) => next.delete(id))}
+            >
               <Pressable
                 tabIndex={-1}
                 aria-hidden
-                style={[styles.shade, layer.blur && styles.blur]}
+                style={styles.shade}
                 onPress={() => layer.onDismiss?.()}
               />
             </Appearing>
@@ -128,6 +133,6 @@ function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: S
 const styles = StyleSheet.create({
   host: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.PRIMARY_COLOR}70` },
-  // Only browsers know this one; phones show the shade alone.
+  // Only browsers know this one; phones show the shade alone. It fades with the view that fades itself, not inside of one.
   blur: { backdropFilter: 'blur(8px)' } as object,
 });

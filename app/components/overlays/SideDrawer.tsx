@@ -15,7 +15,7 @@ interface Props {
   /** The screen that it lies over. */
   children: ReactNode;
   drawer: ReactNode;
-  /** Read aloud when it opens. */
+  /** Read aloud when it opens, and when it changes. */
   label: string;
   isOpen: boolean;
   /** For a tap beside it, which only wide screens have room for. */
@@ -36,7 +36,7 @@ export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) 
     <View style={styles.screen}>
       <Layer isCovered={isOpen}>{children}</Layer>
       {isDrawn && (
-        <Layer isOverlay isCovered={!isFocused} isLeaving={!isOpen}>
+        <Layer isOverlay name={label} isCovered={!isFocused} isLeaving={!isOpen}>
           <Leaving value={!isOpen}>
             <Appearing onGone={() => setIsDrawn(false)}>
               <Pressable tabIndex={-1} aria-hidden style={styles.shade} onPress={() => onClose()} />
@@ -65,11 +65,13 @@ interface LayerProps {
   isCovered: boolean;
   isOverlay?: boolean;
   isLeaving?: boolean;
+  name?: string;
 }
 
-function Layer({ children, isCovered, isOverlay = false, isLeaving = false }: LayerProps) {
+function Layer({ children, isOverlay = false, isLeaving = false, ...layer }: LayerProps) {
+  const { isCovered, name } = layer;
   // Escape does what the back key does: an alert above it goes first.
-  const focus = useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape: pressBack });
+  const focus = useLayerFocus({ isOverlay, isCovered, isLeaving, name, onEscape: pressBack });
   return (
     <View ref={focus} aria-hidden={isCovered} style={StyleSheet.absoluteFill}>
       {children}

@@ -27,10 +27,12 @@ const plain = {
 
 export function ToastBox({ type, title, icon }: Toast) {
   const { frame, picture } = type ? looks[type] : plain;
+  const sign = icon ?? (picture && <Image source={picture} style={styles.picture} />);
   return (
     <View style={[styles.toast, frame]}>
-      {icon ?? (picture && <Image source={picture} style={styles.picture} />)}
-      <Caption weight="bold" align="center" style={styles.text}>
+      {sign}
+      {/* Two lines begin beside their sign. */}
+      <Caption weight="bold" align={sign ? 'left' : 'center'} style={styles.text}>
         {title}
       </Caption>
     </View>

@@ -1,18 +1,22 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { afterPaint, focusWhole, topScreen } from './focus';
+
 interface Layer {
   isOverlay: boolean;
   isCovered: boolean;
   isLeaving: boolean;
   onEscape?: () => void;
+  /** Another one is another page in the same place, which takes the focus too. */
+  name?: string;
 }
 
 /**
  * A covered layer can be neither clicked nor tabbed to; uncovered, it gets its focus back.
  * The topmost one is left by the Escape key.
  */
-export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape }: Layer) {
+export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name }: Layer) {
   const view = useRef<View>(null);
   const focused = useRef<Element>(null);
   useLayoutEffect(() => {
@@ -22,11 +26,20 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape }: Lay
       const element = view.current as unknown as HTMLElement;
       element.inert = isShut;
       if (isShut) return;
-      if (focused.current instanceof HTMLElement) focused.current.focus({ preventScroll: true });
-      else if (isOverlay && !element.contains(document.activeElement)) focusInside(element);
+      const before = focused.current;
       focused.current = null;
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      // What had it may be gone, with the screen that it stood on.
+      if ((isOverlay || before) && !element.contains(document.activeElement)) focusInside(element);
     });
   }, [isOverlay, isCovered, isLeaving]);
+
+  const named = useRef(name);
+  useEffect(() => {
+    if (named.current === name) return;
+    named.current = name;
+    return afterPaint(() => focusInside(view.current as unknown as HTMLElement));
+  }, [name]);
 
   const escape = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.defaultPrevented) onEscape?.();
@@ -41,20 +54,5 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape }: Lay
   return view;
 }
 
-/** Both the focus and `inert` make the browser lay out the whole page: too much for the frame in which a layer comes or goes. */
-function afterPaint(act: () => void) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const frame = requestAnimationFrame(() => (timer = setTimeout(act)));
-  return () => {
-    cancelAnimationFrame(frame);
-    clearTimeout(timer);
-  };
-}
-
-/** Screen readers then begin with the dialog's name. */
-function focusInside(layer: HTMLElement) {
-  const start = layer.querySelector<HTMLElement>('[aria-modal]') ?? layer;
-  start.tabIndex = -1;
-  start.style.outline = 'none';
-  start.focus({ preventScroll: true });
-}
+const focusInside = (layer: HTMLElement) =>
+  focusWhole(layer.querySelector<HTMLElement>('[aria-modal]') ?? topScreen(layer));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 
@@ -31,17 +31,19 @@ export function ImageCarousel({ label, data, labelText, showCount = true, ...pro
         label={label}
         items={data}
         renderItem={(picture, at) => (
-          <Pressable
-            role="button"
-            aria-label={`${label} ${at + 1}/${data.length}`}
-            onPress={() => setIsLarge(true)}
-            style={styles.slide}
-          >
-            <Picture
-              source={picture}
-              placeholder={Images.place_holders.general.image}
-              fit="cover"
-            />
+          <View style={styles.slide}>
+            <Pressable
+              role="button"
+              aria-label={`${label} ${at + 1}/${data.length}`}
+              onPress={() => setIsLarge(true)}
+              style={StyleSheet.absoluteFill}
+            >
+              <Picture
+                source={picture}
+                placeholder={Images.place_holders.general.image}
+                fit="cover"
+              />
+            </Pressable>
             {!!labelText && (
               <Caption
                 weight="bold"
@@ -55,11 +57,11 @@ export function ImageCarousel({ label, data, labelText, showCount = true, ...pro
               </Caption>
             )}
             {showCount && (
-              <Text style={[styles.pill, styles.right]}>
+              <Text aria-hidden style={[styles.pill, styles.right]}>
                 {at + 1}/{data.length}
               </Text>
             )}
-          </Pressable>
+          </View>
         )}
       />
       {isLarge && <PictureViewer label={label} pictures={data} onClose={() => setIsLarge(false)} />}
@@ -78,6 +80,8 @@ const styles = StyleSheet.create({
   },
   pill: {
     position: 'absolute',
+    // A tap on it is meant for the picture.
+    pointerEvents: 'none',
     bottom: 10,
     overflow: 'hidden',
     paddingHorizontal: 12,

@@ -1,12 +1,15 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { usePlaceholder, type PictureProps } from './picture-source';
+import { groundOf, usePlaceholder, type PictureProps } from './picture-source';
 
 /** Fills the box around it. A picture fetched once is not fetched again. */
 export function Picture(props: PictureProps) {
   const { label, fit = 'contain', onLoad } = props;
   const { shown, onError } = usePlaceholder(props);
+  const ground = groundOf(props);
+  const [isThere, setIsThere] = useState(false);
   return (
     <Image
       source={shown}
@@ -15,9 +18,12 @@ export function Picture(props: PictureProps) {
       accessibilityLabel={label}
       contentFit={fit}
       transition={200}
-      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
+      onLoad={({ source: { width, height } }) => {
+        if (ground) setIsThere(true);
+        onLoad?.({ width, height });
+      }}
       onError={onError}
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, { backgroundColor: isThere ? undefined : ground }]}
     />
   );
 }

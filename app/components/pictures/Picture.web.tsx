@@ -1,4 +1,4 @@
-import { addressOf, usePlaceholder, type PictureProps } from './picture-source';
+import { addressOf, groundOf, usePlaceholder, type PictureProps } from './picture-source';
 
 /** The browser's own picture: fetched when it comes near, and kept by the browser. */
 export function Picture(props: PictureProps) {
@@ -13,11 +13,14 @@ export function Picture(props: PictureProps) {
       loading="lazy"
       decoding="async"
       draggable={false}
-      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
-        onLoad?.({ width, height })
-      }
+      onLoad={({ currentTarget: { style, naturalWidth: width, naturalHeight: height } }) => {
+        style.background = 'none';
+        onLoad?.({ width, height });
+      }}
       onError={onError}
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
+      style={{ ...place, objectFit: fit, background: groundOf(props) }}
     />
   );
 }
+
+const place = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;

@@ -41,6 +41,7 @@ export function UserPhoto({ id, name = '', size = 44, square }: Props) {
         source={photo}
         placeholder={initials ? undefined : Images.place_holders.profile.dp}
         fit="cover"
+        ground="transparent"
       />
     </View>
   );

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { Colors } from '@/core/theme';
+
 /** An address, a picture of `Images`, or what `useRemotePicture` gives. */
 export type PictureSource = string | number | { uri?: string; headers?: Record<string, string> };
 
@@ -11,6 +13,8 @@ export interface PictureProps {
   label?: string;
   /** The whole picture in its box, or the whole box filled. */
   fit?: 'contain' | 'cover';
+  /** The colour of its place until it has come. A pale one when left out, where it fills the box. */
+  ground?: string;
   /** Its own size, in pixels. */
   onLoad?: (size: { width: number; height: number }) => void;
   /** Called when it cannot be loaded. */
@@ -19,6 +23,9 @@ export interface PictureProps {
 
 export const addressOf = (source: PictureSource | undefined) =>
   typeof source === 'object' ? source.uri : source;
+
+export const groundOf = ({ ground, fit }: PictureProps) =>
+  ground ?? (fit === 'cover' ? Colors.PLACEHOLDER_COLOR : undefined);
 
 export function usePlaceholder({ source, placeholder, onFail }: PictureProps) {
   const [failed, setFailed] = useState<string | number>();

@@ -134,6 +134,10 @@ test("yesterday's status does not stand there this morning", async () => {
 test('an emergency is reported once, with what is needed', async () => {
   const app = await openDashboard(true);
   await app.reply('GET /ert/emergency/status', good('true'));
+  // The cards below today's come together, as soon as it is known which there are.
+  await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
+  await app.reply('GET /cms/mood/mymood', good({}));
+  await app.reply('GET /family/myFamily/lastupdate', { status: 400 });
   await app.reply('GET /ert/emergency/myemergency', { status: 503 });
   expect(screen.queryByText(/any emergency situation/)).toBeNull();
   press(/try again|retry/i);

@@ -96,6 +96,7 @@ test('shows a guest neither the status nor what is for employees', async () => {
   expect(screen.getByRole('button', { name: 'Call Tree' })).toBeVisible();
   expect(screen.queryByRole('button', { name: /Notifications/ })).toBeNull();
   expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual([
+    'Semangat Pagi',
     'Features',
     'News & Articles',
   ]);

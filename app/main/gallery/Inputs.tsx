@@ -27,8 +27,12 @@ export default function Inputs() {
         <Field label="Meeting Details">
           <CustomTextArea placeholder="Enter the purpose" hint="Maximum 300 characters" />
         </Field>
-        <CustomTextArea defaultValue="Too long" isError errorText="Maximum 300 characters" />
-        <CustomTextArea disabled defaultValue="Two new colleagues join from Makassar" />
+        <Field label="Reason">
+          <CustomTextArea defaultValue="Too long" isError errorText="Maximum 300 characters" />
+        </Field>
+        <Field label="Remarks">
+          <CustomTextArea disabled defaultValue="Two new colleagues join from Makassar" />
+        </Field>
       </Specimen>
       <Suggestions />
       <Search />

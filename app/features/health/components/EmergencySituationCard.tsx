@@ -23,6 +23,7 @@ import type { AppValue, EmergencyList, EmergencyReport } from '../types';
 import { EmergencyChoice } from './EmergencyChoice';
 import { EmergencyNeeds } from './EmergencyNeeds';
 import { Illustration } from './Illustration';
+import { questionPlaceholder } from './question-placeholder';
 
 const headings = {
   location: 'emergency_location',
@@ -72,7 +73,7 @@ export function EmergencySituationCard({ scrollTo }: Props) {
   };
 
   return (
-    <Loaded small value={step} progress={progress} onRetry={load} placeholder={null}>
+    <Loaded small value={step} progress={progress} onRetry={load} placeholder={placeholder}>
       {(shown) => (
         <View ref={card}>
           <Card style={styles.card}>
@@ -140,6 +141,8 @@ export function EmergencySituationCard({ scrollTo }: Props) {
     </Loaded>
   );
 }
+
+const placeholder = <Card>{questionPlaceholder}</Card>;
 
 const styles = StyleSheet.create({
   card: { gap: 16 },

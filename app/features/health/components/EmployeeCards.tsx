@@ -20,7 +20,7 @@ export function EmployeeCards({ scrollTo }: { scrollTo: (top: number) => void })
   const { moodType, submitDate, contactInformation } = useSelector(moodSelector) ?? {};
   return (
     <>
-      <LoadedCard value={officeDays} request={getWFOReservationInfo}>
+      <LoadedCard value={officeDays} request={getWFOReservationInfo} height={48}>
         {(info) => <WFOReservationInfoCard info={info} />}
       </LoadedCard>
       {moodType && isFresh(submitDate) && (

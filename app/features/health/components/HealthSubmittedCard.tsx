@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
+import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
 import { now } from '@/core/clock';
 import { useSelector } from '@/core/state';
@@ -30,15 +30,13 @@ export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate: st
             {' '}
             {t('health_dashboard.completed_assessment.title_2')}
             <Caption weight="bold">{day(dayjs(familyLastUpdate))}</Caption>
-            {t('health_dashboard.completed_assessment.title_3')}
+            {t('health_dashboard.completed_assessment.title_3')}{' '}
+            <InlineLink onPress={() => navigateToFamilyMemberContainer()}>
+              {t('health_dashboard.completed_assessment.title_4')}
+            </InlineLink>
           </>
         )}
       </Caption>
-      {!!familyLastUpdate && (
-        <Button plain style={styles.link} onPress={() => navigateToFamilyMemberContainer()}>
-          {t('health_dashboard.completed_assessment.title_4')}
-        </Button>
-      )}
       <HealthTipsCard />
     </Card>
   );
@@ -63,7 +61,6 @@ function HealthTipsCard() {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  link: { alignSelf: 'center', marginVertical: -12 },
   tips: {
     gap: 4,
     padding: 16,

@@ -11,10 +11,10 @@ export function HelpCards() {
   const { covidTestInfo, config } = useSelector((state) => state.healthReducer);
   return (
     <>
-      <LoadedCard value={covidTestInfo} request={getCovidTestInfo}>
+      <LoadedCard value={covidTestInfo} request={getCovidTestInfo} height={84}>
         {({ validDate }) => <AntigenTestCard isSubmitted={!!validDate} />}
       </LoadedCard>
-      <LoadedCard value={config} request={getConfigInfo}>
+      <LoadedCard value={config} request={getConfigInfo} height={174}>
         {(entries) => <EmergencyContactCard {...contactsIn(entries)} />}
       </LoadedCard>
     </>

@@ -12,11 +12,13 @@ interface Props<Value> {
   value: Value | undefined;
   /** The action that loads it. */
   request: { (): UnknownAction; type: string };
+  /** Of what will stand in the card. */
+  height?: number;
   children: (value: Value) => ReactNode;
 }
 
 /** A card that loads, and fails, by itself. */
-export function LoadedCard<Value>({ value, request, children }: Props<Value>) {
+export function LoadedCard<Value>({ value, request, height, children }: Props<Value>) {
   const dispatch = useDispatch();
   const progress = useProgress(request);
   if (value !== undefined) return children(value);
@@ -27,7 +29,7 @@ export function LoadedCard<Value>({ value, request, children }: Props<Value>) {
         value={value}
         progress={progress}
         onRetry={() => dispatch(request())}
-        placeholder={placeholder}
+        placeholder={<View style={{ height }}>{placeholder}</View>}
       >
         {children}
       </Loaded>

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
+import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts, type TextKey } from '@/i18n';
@@ -48,12 +49,10 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
       {permission && (
         <>
           <Divider />
-          <View>
-            <Caption style={styles.permission}>{t(permission)}</Caption>
-            <Button plain style={styles.link} onPress={openProtocols}>
-              {t('general.click_here')}
-            </Button>
-          </View>
+          <Caption style={styles.permission}>
+            {t(permission).trim()}{' '}
+            <InlineLink onPress={openProtocols}>{t('general.click_here')}</InlineLink>
+          </Caption>
         </>
       )}
     </Card>
@@ -63,5 +62,4 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   permission: { color: Colors.TEXT_ASH },
-  link: { alignSelf: 'flex-start', margin: -12, marginLeft: -2, paddingHorizontal: 0 },
 });

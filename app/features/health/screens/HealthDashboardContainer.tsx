@@ -21,6 +21,7 @@ import { TodayCard } from '../components/TodayCard';
 import { dailyHealthSelector, isCallTreeSelector } from '../selectors';
 import { useDashboardLoading } from '../use-dashboard-loading';
 import { useLocationAtOpening } from '../use-location';
+import { useAreCardsKnown } from '../use-today';
 
 export default function HealthDashboardContainer() {
   const t = useTexts();
@@ -29,6 +30,7 @@ export default function HealthDashboardContainer() {
   const hasToldNothing = useSelector(dailyHealthSelector) === false;
   const reservationCount = useSelector((state) => state.healthReducer.reservationCount);
   const { load, isCompanyUser, isSupervisor, watchesOthers } = useDashboardLoading();
+  const areCardsKnown = useAreCardsKnown({ isSupervisor });
   useLocationAtOpening();
   useScreenTag('Call Tree Dashboard');
 
@@ -49,19 +51,27 @@ export default function HealthDashboardContainer() {
   return (
     <Screen {...header}>
       <ScrollView ref={page} contentContainerStyle={styles.content}>
-        <SubHeading weight="bold" role="heading" style={styles.heading}>
+        <SubHeading
+          weight="bold"
+          role={isCallTree === undefined ? undefined : 'heading'}
+          style={styles.heading}
+        >
           {heading}
         </SubHeading>
         {isCompanyUser && <TodayCard onRetry={load} />}
-        {isCompanyUser && <EmployeeCards scrollTo={(y) => page.current?.scrollTo({ y })} />}
-        {isCallTree && isSupervisor && (
-          <WFOReservationSummaryCard
-            count={reservationCount}
-            onPress={() => navigateToWFOReservationReport()}
-          />
+        {(areCardsKnown || !isCompanyUser) && (
+          <>
+            {isCompanyUser && <EmployeeCards scrollTo={(y) => page.current?.scrollTo({ y })} />}
+            {isCallTree && isSupervisor && (
+              <WFOReservationSummaryCard
+                count={reservationCount}
+                onPress={() => navigateToWFOReservationReport()}
+              />
+            )}
+            <HelpCards />
+            {watchesOthers && <TeamFigures />}
+          </>
         )}
-        <HelpCards />
-        {watchesOthers && <TeamFigures />}
       </ScrollView>
       <HealthDashboardTabBar currentTab="CALLTREE" />
     </Screen>

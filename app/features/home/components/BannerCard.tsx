@@ -31,10 +31,12 @@ export function BannerCard({ banner }: { banner: Banner }) {
     else navigateToArticles(tokens, language, id, viewDetailUrl);
   };
   return (
-    <Card style={styles.card} onPress={open}>
+    <Card style={[styles.card, text && styles.blue]} onPress={open}>
       <Picture
         source={lowResURL && (updatedAt ? `${lowResURL}?${updatedAt}` : lowResURL)}
-        placeholder={Images.place_holders.general.image}
+        // White words could not be read on the pale one.
+        placeholder={text ? undefined : Images.place_holders.general.image}
+        ground={text && Colors.PRIMARY_COLOR}
         fit="cover"
         label={text ? undefined : t('home.banners')}
       />
@@ -62,6 +64,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     boxShadow: 'none',
   },
+  blue: { backgroundColor: Colors.PRIMARY_COLOR },
   // The pictures leave the left side free.
   texts: { gap: 8, width: '62%' },
   white: { color: Colors.TEXT_WHITE_COLOR },

@@ -37,6 +37,7 @@ export function FeatureMenuGrid({ data }: { data?: MenuItem[] }) {
                       <View style={styles.icon}>
                         <Picture
                           source={item.iconBig}
+                          ground={Colors.PLACEHOLDER_COLOR}
                           placeholder={Images.place_holders.general.image_no_background}
                         />
                       </View>
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
   },
-  icon: { width: scale(36), height: scale(36) },
+  icon: { overflow: 'hidden', width: scale(36), height: scale(36), borderRadius: 8 },
   bar: { width: '70%', height: 12 },
 });
 

@@ -68,7 +68,13 @@ const BarButton = ({ label, icon, onPress, testID }: BarButtonProps) => (
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingHorizontal: 10 },
   space: { flex: 1 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
   icon: { width: 33, height: 33 },
   pressed: { opacity: 0.7 },
 });

@@ -37,10 +37,13 @@ export function ProfileHeader() {
           source={photo}
           placeholder={photo && Images.place_holders.profile.dp}
           fit="cover"
+          ground="transparent"
         />
       </Pressable>
       <View style={styles.texts}>
-        <Caption style={styles.white}>{t('general.welcome')}</Caption>
+        <Caption role="heading" level={1} style={styles.white}>
+          {t('general.welcome')}
+        </Caption>
         <SubHeading
           weight="bold"
           numberOfLines={2}

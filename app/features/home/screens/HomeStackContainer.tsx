@@ -7,6 +7,7 @@ import { backKey } from '@/platform/back-key';
 import { DrawerMenu } from '../components/DrawerMenu';
 import { HomeScreen } from '../components/HomeScreen';
 import { Popups } from '../components/Popups';
+import { useMenuName } from '../menu';
 import { useDrawer } from '../use-drawer';
 import { useHomeLoading } from '../use-home-loading';
 import { useRolesWatch } from '../use-roles-watch';
@@ -15,7 +16,9 @@ import { useStart } from '../use-start';
 /** The root of the signed-in app. */
 export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) {
   const t = useTexts();
+  const nameOf = useMenuName();
   const drawer = useDrawer();
+  const level = drawer.path.at(-1);
   useBackHandler(drawer.isOpen ? drawer.back : backKey.leaveApp);
   useScreenTag('Initial Data Loading');
   useStart(!!route.params?.fromLogin);
@@ -24,7 +27,7 @@ export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) 
   useRolesWatch();
   return (
     <SideDrawer
-      label={t('home.menu')}
+      label={level ? nameOf(level) : t('home.menu')}
       isOpen={drawer.isOpen}
       onClose={drawer.close}
       drawer={<DrawerMenu {...drawer} />}

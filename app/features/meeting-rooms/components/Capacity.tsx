@@ -18,7 +18,7 @@ export function Capacity({ of: people, isTitle }: Props) {
   const size = isTitle ? 20 : 16;
   const Number = isTitle ? Subtitle : Caption;
   return (
-    <View aria-label={label} style={styles.capacity}>
+    <View accessible role="img" aria-label={label} style={styles.capacity}>
       <Image
         source={Images.icons.general.ic_user}
         style={{ width: size, height: size, tintColor: color }}

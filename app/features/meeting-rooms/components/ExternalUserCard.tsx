@@ -15,11 +15,13 @@ interface Props {
   item: Guest;
   /** Counted from 1. */
   number: number;
+  /** Takes the focus, since it has just been added. */
+  isNew?: boolean;
   onEdit: (guest: Guest) => void;
   onDelete: () => void;
 }
 
-export function ExternalUserCard({ item, number, onEdit, onDelete }: Props) {
+export function ExternalUserCard({ item, number, isNew, onEdit, onDelete }: Props) {
   const t = useTexts();
   const title = `${t('meeting_rooms.external_users.participants')} ${number}`;
   return (
@@ -35,6 +37,7 @@ export function ExternalUserCard({ item, number, onEdit, onDelete }: Props) {
       </View>
       <Field label={t('meeting_rooms.external_users.name')} required>
         <CustomTextInput
+          autoFocus={isNew}
           value={item.name}
           onChangeText={(name) => onEdit({ ...item, name })}
           placeholder={t('meeting_rooms.external_users.name_placeholder')}

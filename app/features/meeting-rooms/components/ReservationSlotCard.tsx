@@ -44,7 +44,7 @@ function OtherBooking({ reserveName, reservePhone, reserveEmail, ...booking }: R
         </Text>
         {booking.isHasSession === 1 && (
           <>
-            <Caption weight="medium" numberOfLines={1} style={styles.taken}>
+            <Caption weight="medium" numberOfLines={2} style={styles.taken}>
               {booking.sessionName}
             </Caption>
             <Text style={styles.faint}>{t('meeting_rooms.room_detail.session_meeting')}</Text>

@@ -18,9 +18,14 @@ export default function ExternalUsersContainer({ route }: ScreenProps<'ExternalU
   const [guests, setGuests] = useState(() =>
     (item.meetingParticipant ?? []).map((participant) => toGuest(participant)),
   );
+  const [added, setAdded] = useState<number>();
   const areComplete = guests.every(isComplete);
 
-  const add = () => setGuests([...guests, toGuest()]);
+  const add = () => {
+    const guest = toGuest();
+    setGuests([...guests, guest]);
+    setAdded(guest.key);
+  };
   const edit = (changed: Guest) =>
     setGuests(guests.map((guest) => (guest.key === changed.key ? changed : guest)));
   const remove = ({ key }: Guest) => setGuests(guests.filter((guest) => guest.key !== key));
@@ -43,6 +48,7 @@ export default function ExternalUsersContainer({ route }: ScreenProps<'ExternalU
             key={guest.key}
             item={guest}
             number={at + 1}
+            isNew={guest.key === added}
             onEdit={edit}
             onDelete={() => remove(guest)}
           />

@@ -14,6 +14,7 @@ import { navigateToNotificationDetails } from '../routes';
 import { categoriesSelector } from '../selectors';
 import type { ListedNotification } from '../types';
 import { NotificationListItem } from './NotificationListItem';
+import { notificationsPlaceholder } from './placeholders';
 
 interface Props {
   /** Undefined as long as none is known, or when there is none. */
@@ -67,6 +68,7 @@ export function NotificationList({ category, version, header }: Props) {
       {...inbox}
       lined
       header={header}
+      placeholder={notificationsPlaceholder}
       sectionOf={dayOfNotification}
       sectionTitle={dayTitle}
       renderRow={renderRow}

@@ -39,7 +39,7 @@ export default function NotificationDetailsContainer({
               <Picture source={image} onLoad={({ width, height }) => setShape(width / height)} />
             </View>
           )}
-          <Subtitle role="heading" weight="bold">
+          <Subtitle role="heading" level={1} weight="bold">
             {title}
           </Subtitle>
           <Text style={styles.time}>{getTime(receivedDate, t)}</Text>

@@ -6,12 +6,14 @@ import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
 import { showCustomAlert } from '@/core/app-actions';
 import type { ScreenProps } from '@/core/navigation';
+import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
 import { NotificationCategories } from '../components/NotificationCategories';
 import { NotificationList } from '../components/NotificationList';
+import { categoriesPlaceholder } from '../components/placeholders';
 import { navigateToNotifications } from '../routes';
 import { categoriesSelector } from '../selectors';
 
@@ -19,7 +21,9 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   const { params } = route;
   const t = useTexts();
   const dispatch = useDispatch();
-  const categories = useSelector(categoriesSelector) ?? [];
+  const known = useSelector(categoriesSelector);
+  const haveFailed = useProgress(actions.getMyNotificationTypes) === 'failed';
+  const categories = known ?? [];
   const chosen = categories.find(({ categoryId }) => categoryId === params?.activeTab);
   const category = (chosen ?? categories[0])?.categoryId;
   const [version, setVersion] = useState(0);
@@ -52,6 +56,7 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
 
   return (
     <Screen title={t('notifications.title')}>
+      {!known && !haveFailed && categoriesPlaceholder}
       {category && (
         <NotificationCategories
           categories={categories}

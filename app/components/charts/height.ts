@@ -1,0 +1,2 @@
+/** Of a drawing with axes, without its legend. */
+export const HEIGHT = 200;

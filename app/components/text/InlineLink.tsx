@@ -1,0 +1,23 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+interface Props {
+  children: string;
+  onPress: () => void;
+}
+
+/** A part of a sentence that leads on: stands inside of its text. */
+export const InlineLink = ({ children, onPress }: Props) => (
+  <Text role="link" onPress={() => onPress()} {...onEnter(onPress)} style={styles.link}>
+    {children}
+  </Text>
+);
+
+/** In browsers, texts hear the mouse only. */
+const onEnter = (press: () => void) =>
+  ({ onKeyDown: ({ key }: { key: string }) => key === 'Enter' && press() }) as object;
+
+const styles = StyleSheet.create({
+  link: { fontFamily: 'BeloraBold', color: Colors.PRIMARY_COLOR, textDecorationLine: 'underline' },
+});
