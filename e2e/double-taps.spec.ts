@@ -2,13 +2,21 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 
-/** Where the second tap falls is whatever has appeared there meanwhile. */
+/**
+ * Where the second tap falls is whatever has appeared there meanwhile. Not by `touchscreen`, which waits
+ * for the first tap to be dealt with: on a busy machine those would be two taps.
+ */
 async function tapTwice(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
-  const at = [x + width / 2, y + height / 2] as const;
-  await page.touchscreen.tap(...at);
-  await page.waitForTimeout(100);
-  await page.touchscreen.tap(...at);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const browser = await page.context().newCDPSession(page);
+  const tap = () => [
+    browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+    browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+  ];
+  const first = tap();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await Promise.all([...first, ...tap()]);
 }
 
 test('two taps that are meant as one act as one', async ({ page, open, sandbox }) => {
