@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Growing } from '@/components/motion/Growing';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
@@ -11,30 +11,14 @@ interface Props {
   children: string;
 }
 
-/** Fills up a moment after it shows, so that one sees how far it goes. */
-export function ProgressBar({ share, children }: Props) {
-  const [width] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const filling = Animated.timing(width, {
-      toValue: share,
-      delay: 1000,
-      duration: 300,
-      easing: Easing.linear,
-      useNativeDriver: false,
-    });
-    filling.start();
-    return () => filling.stop();
-  }, [width, share]);
-  const percent = width.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
-  return (
-    <View style={styles.track}>
-      <Animated.View style={[styles.bar, { width: percent }]} />
-      <Caption weight="bold" align="center" style={styles.text}>
-        {children}
-      </Caption>
-    </View>
-  );
-}
+export const ProgressBar = ({ share, children }: Props) => (
+  <View style={styles.track}>
+    <Growing share={share} style={styles.bar} />
+    <Caption weight="bold" align="center" style={styles.text}>
+      {children}
+    </Caption>
+  </View>
+);
 
 const styles = StyleSheet.create({
   track: {

@@ -1,0 +1,6 @@
+import { attempt } from '../outcome';
+import type { Clipboard } from './types';
+
+export const clipboard: Clipboard = {
+  copy: (text) => attempt(() => navigator.clipboard.writeText(text)),
+};
