@@ -1,7 +1,134 @@
-import { envelope, type Backend } from '../backend';
-import { between, day } from '../seeds';
+import { randomUUID } from 'node:crypto';
 
-export default (): Backend => ({
-  'GET /family/myFamily/lastupdate': ({ employee: { id } }) =>
-    envelope(day(-between(20, 90, id)).format('YYYY-MM-DD')),
-});
+import dayjs from 'dayjs';
+
+import { now } from '../../app/core/clock';
+import type {
+  FamilyMemberBody,
+  VaccinationInfo,
+  WFHLocationDetails,
+} from '../../app/features/family-members/types';
+import { envelope, Refusal, type Backend, type Call } from '../backend';
+import { existing, families, noteUpdate } from '../families';
+import { createUploads, type Form } from '../uploads';
+
+const valuesOf = (entries: [code: string, english: string, indonesian: string][]) =>
+  entries.map(([code, descriptionEN, descriptionID]) => ({ code, descriptionEN, descriptionID }));
+
+/** In the order in which they were made, which is not the one in which they are shown. */
+const places = valuesOf([
+  ['BOARDING_HOUSE', 'Boarding house', 'Rumah kos'],
+  ['OTHERS', 'Others', 'Lainnya'],
+  ['OWN_HOUSE', 'My own home', 'Rumah sendiri'],
+  ['PARENTS_HOUSE', "My parents' home", 'Rumah orang tua'],
+]).map((place, at) => ({ ...place, oderNo: [3, 4, 1, 2][at] }));
+
+const relationships = valuesOf([
+  ['SPOUSE', 'Husband/Wife', 'Suami/Istri'],
+  ['CHILD', 'Child', 'Anak'],
+  ['PARENT', 'Parent', 'Orang tua'],
+  ['SIBLING', 'Brother/Sister', 'Saudara kandung'],
+  ['FRIEND', 'Friend/Neighbour', 'Teman/Tetangga'],
+]);
+
+const residences = [
+  { code: 'OWN', status: 'Own house' },
+  { code: 'RENTED', status: 'Rented house' },
+  { code: 'FAMILY', status: "Family's house" },
+];
+
+function checkMember({ fullName, nationalId }: FamilyMemberBody) {
+  if (!fullName?.trim()) throw new Refusal(400, undefined, 'The name is missing.');
+  if (!/^\d{16}$/.test(nationalId))
+    throw new Refusal(400, undefined, 'A National ID has 16 digits.');
+}
+
+export default (): Backend => {
+  const familyOf = families();
+  const certificates = createUploads({ megabytes: 3, types: ['image/'] });
+
+  const memberOf = ({ employee, params }: Call) =>
+    existing(familyOf(employee).members.find(({ ID }) => ID === params.id));
+  const vaccinationOf = (call: Call) =>
+    existing(memberOf(call).vaccinationInfos.find(({ id }) => id === call.params.vaccineID));
+
+  return {
+    'GET /appvalue/WFH_LOCATION': () => envelope(places),
+    'GET /appvalue/ERT_RELATIONSHIP': () => envelope(relationships),
+    'GET /family/residence-status': () => envelope(residences),
+
+    'GET /wfh/myLocation': ({ employee }) => envelope(familyOf(employee).home),
+    'PUT /wfh/myLocation': ({ employee, body }: Call<WFHLocationDetails>) => {
+      if (!body.address?.trim() || !body.subDistrictID)
+        throw new Refusal(400, undefined, 'The address is not complete.');
+      const family = familyOf(employee);
+      family.home = body;
+      noteUpdate(family);
+      return { ...envelope(body), message: 'Your WFH location has been updated.' };
+    },
+
+    'GET /family/myFamily/lastupdate': ({ employee }) => envelope(familyOf(employee).lastUpdate),
+    'GET /family/myFamily': ({ employee }) =>
+      envelope(
+        familyOf(employee).members.map((member) => ({
+          ID: member.ID,
+          fullName: member.fullName,
+          age: now().diff(dayjs(member.birthDate), 'year'),
+          familyRelationship: member.familyRelationship,
+          nationalId: member.nationalId,
+        })),
+      ),
+    'POST /family/myFamily': ({ employee, body }: Call<FamilyMemberBody>) => {
+      checkMember(body);
+      const family = familyOf(employee);
+      const member = { ...body, ID: randomUUID(), vaccinationInfos: [] };
+      family.members.push(member);
+      noteUpdate(family);
+      return envelope(member);
+    },
+    'GET /family/myFamily/:id': (call: Call) => envelope(memberOf(call)),
+    'PUT /family/myFamily/:id': (call: Call<FamilyMemberBody>) => {
+      checkMember(call.body);
+      noteUpdate(familyOf(call.employee));
+      return envelope(Object.assign(memberOf(call), call.body));
+    },
+    'DELETE /family/myFamily/:id': (call: Call) => {
+      const family = familyOf(call.employee);
+      const member = memberOf(call);
+      family.members = family.members.filter((each) => each !== member);
+      noteUpdate(family);
+      return envelope();
+    },
+
+    'POST /family/myFamily/certificate': ({ body }: Call<Form>) =>
+      envelope(certificates.keep(body)),
+    'GET /family/myFamily/certificate/:id': ({ params, reply }) =>
+      certificates.send(params.id, reply),
+
+    'POST /family/myFamily/:id/vaccine': (call: Call<Omit<VaccinationInfo, 'id'>>) => {
+      memberOf(call).vaccinationInfos.push({ ...call.body, id: randomUUID() });
+      noteUpdate(familyOf(call.employee));
+      return { ...envelope(), status: 201 };
+    },
+    'PUT /family/myFamily/:id/vaccine/:vaccineID': (call: Call<VaccinationInfo>) => {
+      noteUpdate(familyOf(call.employee));
+      return envelope(Object.assign(vaccinationOf(call), call.body));
+    },
+    'DELETE /family/myFamily/:id/vaccine/:vaccineID': (call: Call) => {
+      const member = memberOf(call);
+      const entry = vaccinationOf(call);
+      member.vaccinationInfos = member.vaccinationInfos.filter((each) => each !== entry);
+      noteUpdate(familyOf(call.employee));
+      return envelope();
+    },
+
+    'GET /familyCovidInfo/myFamily': ({ employee }) => envelope(familyOf(employee).covidCases),
+    'DELETE /familyCovidInfo/myFamily/:id': ({ employee, params }) => {
+      const family = familyOf(employee);
+      const known = existing(family.covidCases.find(({ id }) => id === params.id));
+      family.covidCases = family.covidCases.filter((each) => each !== known);
+      noteUpdate(family);
+      return envelope();
+    },
+  };
+};

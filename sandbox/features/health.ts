@@ -9,14 +9,8 @@ import type {
 } from '../../app/features/health/types';
 import { envelope, Refusal, type Backend, type Call, type PanelEntries } from '../backend';
 import { employees, teamOf, type Employee } from '../employees';
-import {
-  HAS_TO_TELL_MOOD,
-  HAS_TO_UPDATE_VACCINES,
-  healthDays,
-  isCallTree,
-  newStatus,
-  type Today,
-} from '../health-days';
+import { families, hasToldVaccines } from '../families';
+import { HAS_TO_TELL_MOOD, healthDays, isCallTree, newStatus, type Today } from '../health-days';
 import { dateOf, officeAccess } from '../office-access';
 import { offices } from '../offices';
 import { between, day, oneOf } from '../seeds';
@@ -69,6 +63,7 @@ const counsellor = {
 
 export default (): Backend => {
   const todayOf = healthDays();
+  const familyOf = families();
   const moods = new Map<Employee, UserMood>(
     employees
       .filter(({ id }) => !HAS_TO_TELL_MOOD.includes(id))
@@ -213,8 +208,8 @@ export default (): Backend => {
       return showMood(employee);
     },
 
-    'GET /family/myFamily/vaccine-status': ({ employee: { id } }) =>
-      envelope({ allowed: !HAS_TO_UPDATE_VACCINES.includes(id) }),
+    'GET /family/myFamily/vaccine-status': ({ employee }) =>
+      envelope({ allowed: hasToldVaccines(familyOf(employee)) }),
 
     'GET /config': ({ headers }) =>
       envelope([

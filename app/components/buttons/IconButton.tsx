@@ -9,20 +9,25 @@ interface Props {
   onPress: () => void;
   /** In place of the icon's own colours. */
   color?: string;
+  disabled?: boolean;
   testID?: string;
 }
 
 /** A small act beside what it belongs to: call, write, remove. */
-export const IconButton = ({ label, icon, onPress, color, testID }: Props) => (
+export const IconButton = ({ label, icon, onPress, color, disabled, testID }: Props) => (
   <Pressable
     role="button"
     aria-label={label}
     testID={testID}
+    disabled={disabled}
     onPress={() => onPress()}
     style={({ pressed }) => [styles.target, pressed && styles.pressed]}
   >
     <View style={styles.button}>
-      <Image source={icon} style={[styles.icon, { tintColor: color }]} />
+      <Image
+        source={icon}
+        style={[styles.icon, { tintColor: disabled ? Colors.SILVER_COLOR : color }]}
+      />
     </View>
   </Pressable>
 );

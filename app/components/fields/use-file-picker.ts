@@ -15,7 +15,7 @@ import { usePreloadedSheet } from '../sheets/sheet-contents';
 interface Wishes extends PictureWishes {
   /** Offers the gallery and the files only, */
   withoutCamera?: boolean;
-  /** or the camera and the gallery only. */
+  /** or the camera and the gallery only. With both, the gallery opens without a question. */
   withoutFiles?: boolean;
   /** Android, whose files show the photos too, opens them at once. */
   filesOnAndroid?: boolean;
@@ -50,7 +50,8 @@ export function useFilesPicker() {
         dispatch(showBottomSheet('file', config, { callback: resolve, withoutFiles }));
       };
       const isFiles = filesOnAndroid && Platform.OS === 'android';
-      const choice = isFiles ? 2 : await new Promise(ask);
+      const only = isFiles ? 2 : withoutCamera && withoutFiles ? 1 : undefined;
+      const choice = only ?? (await new Promise(ask));
       if (choice === undefined) return [];
       const source = names[choice];
       if (source !== 'files') {

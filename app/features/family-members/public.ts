@@ -1,2 +1,3 @@
-export { requestLastFamilyUpdate } from './actions';
+export { requestFamilyMembers, requestLastFamilyUpdate } from './actions';
 export * from './routes';
+export type { AppValue, ListedCovidCase } from './types';

@@ -1,10 +1,22 @@
-import { put } from 'typed-redux-saga';
+import { all, call, put, type SagaGenerator } from 'typed-redux-saga';
 
+import { Failure } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { quietly, worker } from '@/core/worker';
+import { getRegions } from '@/core/user-api';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
+import {
+  vaccinationBodyOf,
+  withIds,
+  type MemberDraft,
+  type VaccinationDraft,
+} from './member-draft';
+import type { FamilyMemberBody, Outcome } from './types';
 
 const requestLastFamilyUpdateSaga = worker(actions.requestLastFamilyUpdate, {
   once: true,
@@ -15,4 +27,173 @@ const requestLastFamilyUpdateSaga = worker(actions.requestLastFamilyUpdate, {
   failed: quietly,
 });
 
-export const familyMemberSagas = [requestLastFamilyUpdateSaga];
+const getWFHLocationDetailsSaga = loader(actions.getWFHLocationDetails, {
+  *run() {
+    const reply = yield* request(api.getWFHLocationDetails);
+    return { ...reply, data: reply.data ?? {} };
+  },
+});
+
+const getWFHLocationListSaga = loader(actions.getWFHLocationList, {
+  run: () => request(api.getWFHLocationList),
+});
+
+const around = { city: 'provinceID', district: 'cityID', 'sub-district': 'districtID' };
+
+const requestRegionsSaga = loader(actions.requestRegions, {
+  run: ({ level, within }) =>
+    request((token) => getRegions(token, level, { [around[level]]: within })),
+});
+
+const getERTRelationShipsListSaga = loader(actions.getERTRelationshipsList, {
+  run: () => request(api.getERTRelationshipsList),
+});
+
+const getResidenceStatusListSaga = loader(actions.getResidenceStatusList, {
+  run: () => request(api.getResidenceStatusList),
+});
+
+const requestFamilyMembersSaga = loader(actions.requestFamilyMembers, {
+  run: () => request(api.requestFamilyMembers),
+});
+
+const getFamilyMemberDetailsSaga = loader(actions.getFamilyMemberDetails, {
+  run: ({ memberID }) => request((token) => api.getFamilyMemberDetails(token, memberID)),
+});
+
+const getCovidInfoFamilyMembersSaga = loader(actions.getCovidInfoFamilyMembersList, {
+  run: () => request(api.getCovidInfoFamilyMembersList),
+});
+
+/** The backend says why in its own words, which the screen shows. */
+function* tellWhy(failure: Failure, { callback }: { callback: Outcome }) {
+  if (failure.status === 401) yield* handleErrors(failure);
+  else yield* answer(callback, false, failure.reply?.message);
+}
+
+const updateWFHDataSaga = worker(actions.updateWFHData, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    const { message } = yield* request((token) => api.updateWFHData(token, data));
+    yield* answer(callback, true, message);
+  },
+  failed: tellWhy,
+});
+
+const deleteFamilyMemberSaga = worker(actions.deleteFamilyMember, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deleteFamilyMember(token, id));
+    yield* answer(callback, true);
+  },
+  failed: tellWhy,
+});
+
+/** The first refusal ends neither the other steps nor what has arrived before. */
+function* attempt<Value>(
+  step: (value: Value) => SagaGenerator<Value>,
+  value: Value,
+): SagaGenerator<Value> {
+  try {
+    return yield* step(value);
+  } catch (error) {
+    if (error instanceof Failure && error.status === 401) yield* handleErrors(error);
+    return value;
+  }
+}
+
+function* saveMember({ ID, saved }: MemberDraft, member: FamilyMemberBody) {
+  if (ID && JSON.stringify(saved) === JSON.stringify(member)) return ID;
+  const { data } = yield* request((token) =>
+    ID ? api.updateFamilyMember(token, { id: ID, ...member }) : api.addFamilyMember(token, member),
+  );
+  return data?.ID ?? ID ?? '';
+}
+
+function* sendPhoto(entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
+  const { photo } = entry;
+  if (!photo) return entry;
+  const form = yield* call(files.form, photo);
+  const { data } = yield* request((token) => api.uploadVaccineCertificate(token, form));
+  return { ...entry, photo: undefined, certificate: data?.id };
+}
+
+const saveVaccination = (memberID: string) =>
+  function* (entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
+    const { id, isEdited } = entry;
+    if (!isEdited) return entry;
+    const body = vaccinationBodyOf(entry);
+    if (id) {
+      yield* request((token) => api.updateFamilyVaccineInfo(token, memberID, { id, ...body }));
+      return { ...entry, isEdited: false };
+    }
+    const { data } = yield* request((token) => api.addFamilyVaccineInfo(token, memberID, body));
+    return { ...entry, id: data?.id, isEdited: false };
+  };
+
+const findIds = (memberID: string) =>
+  function* (entries: VaccinationDraft[]): SagaGenerator<VaccinationDraft[]> {
+    const { data } = yield* request((token) => api.getFamilyMemberDetails(token, memberID));
+    return withIds(entries, data?.vaccinationInfos);
+  };
+
+const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
+  once: true,
+  busy: overlay,
+  *run({ draft, member, callback }) {
+    const ID = yield* call(saveMember, draft, member);
+    let vaccinations = yield* all(
+      draft.vaccinations.map((entry) => call(attempt<VaccinationDraft>, sendPhoto, entry)),
+    );
+    if (!vaccinations.some(({ photo }) => photo))
+      vaccinations = yield* all(
+        vaccinations.map((entry) => call(attempt<VaccinationDraft>, saveVaccination(ID), entry)),
+      );
+    // The form stays open then, where they may still be changed or deleted.
+    const isUnfinished = vaccinations.some(({ isEdited }) => isEdited);
+    if (isUnfinished && vaccinations.some(({ id, isEdited }) => !id && !isEdited))
+      vaccinations = yield* call(attempt<VaccinationDraft[]>, findIds(ID), vaccinations);
+    yield* answer(callback, { ...draft, ID, saved: member, vaccinations });
+  },
+  *failed(failure, { callback }) {
+    if (failure.status === 401) yield* handleErrors(failure);
+    else yield* answer(callback, undefined, failure.reply?.message);
+  },
+});
+
+const deleteVaccinationCertificateSaga = worker(actions.deleteVaccinationCertificate, {
+  once: ({ vaccineID }) => vaccineID,
+  busy: overlay,
+  *run({ memberID, vaccineID, callback }) {
+    yield* request((token) => api.deleteVaccinationCertificate(token, memberID, vaccineID));
+    yield* answer(callback);
+  },
+});
+
+const deleteFamilyCovidInfoSaga = worker(actions.deleteFamilyCovidInfo, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deleteFamilyCovidInfo(token, id));
+    yield* answer(callback);
+  },
+});
+
+export const familyMemberSagas = [
+  requestLastFamilyUpdateSaga,
+  getWFHLocationDetailsSaga,
+  getWFHLocationListSaga,
+  requestRegionsSaga,
+  updateWFHDataSaga,
+  getERTRelationShipsListSaga,
+  getResidenceStatusListSaga,
+  requestFamilyMembersSaga,
+  getFamilyMemberDetailsSaga,
+  saveFamilyMemberSaga,
+  deleteFamilyMemberSaga,
+  deleteVaccinationCertificateSaga,
+  getCovidInfoFamilyMembersSaga,
+  deleteFamilyCovidInfoSaga,
+];

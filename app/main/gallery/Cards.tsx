@@ -5,11 +5,13 @@ import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { Card } from '@/components/layout/Card';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
+import { HeaderCard } from '@/components/layout/HeaderCard';
 import { Tabs } from '@/components/layout/Tabs';
 import { Pagination } from '@/components/lists/Pagination';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { CardTitle } from '@/components/text/CardTitle';
 import { CountBadge, Dot } from '@/components/text/CountBadge';
 import { RankCircle } from '@/components/text/RankCircle';
 import { ReadMore } from '@/components/text/ReadMore';
@@ -47,6 +49,9 @@ export default function Cards() {
       <Card disabled onPress={() => setTaps(taps + 1)}>
         <Caption>Disabled</Caption>
       </Card>
+      <HeaderCard headerTextComponent={<CardTitle>List of Family Member</CardTitle>}>
+        <Caption>A part of a long page.</Caption>
+      </HeaderCard>
       <CollapsibleCard
         heading="Kondisi Suasana Hati Anggota Tim Anda Hari Ini"
         subHeading="Updated today"

@@ -1,0 +1,74 @@
+import { useDispatch } from 'react-redux';
+
+import { UploadBox } from '@/components/fields/UploadBox';
+import { useFilePicker } from '@/components/fields/use-file-picker';
+import { showCustomAlert } from '@/core/app-actions';
+import { token } from '@/core/app-selectors';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+import type { PickedFile } from '@/platform/files/types';
+import { useRemotePicture } from '@/platform/remote-picture';
+
+/** In bytes. One of just this size is too large already. */
+const TOO_LARGE = 3_000_000;
+
+interface Props {
+  photo?: PickedFile;
+  /** The id of a picture that the backend has. */
+  certificate?: string;
+  onChange: (photo?: PickedFile) => void;
+  /** Of the vaccination, from 1. */
+  number: number;
+}
+
+export function CertificateBox({ photo, certificate, onChange, number }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const pickFile = useFilePicker();
+  const remove = () => onChange();
+  const removeID = `FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.REMOVE_CERTIFICATE_${number}`;
+
+  const pick = async () => {
+    const picked = await pickFile({ withoutCamera: true, withoutFiles: true });
+    if (!picked) return;
+    if (picked.size < TOO_LARGE) {
+      onChange(picked);
+      return;
+    }
+    dispatch(
+      showCustomAlert({
+        type: 'GENERAL',
+        icon: Images.icons.status.ic_warning,
+        body: t('general.max_file_size_error', { size: '3MB' }),
+        primaryButtonTitle: t('general.close'),
+        deleteButton: true,
+      }),
+    );
+  };
+
+  const text = [
+    `${t('FamilyCovidInformation.file_type')} : JPG, PNG`,
+    `${t('FamilyCovidInformation.max_size')} : 3MB`,
+  ].join('\n');
+  const common = { text, onPress: pick };
+  if (photo)
+    return <UploadBox {...common} picture={photo.path} onRemove={remove} testID={removeID} />;
+  if (certificate)
+    return <SavedCertificate {...common} id={certificate} onRemove={remove} testID={removeID} />;
+  return (
+    <UploadBox
+      {...common}
+      testID={`FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.UPLOAD_CERTIFICATE_${number}`}
+    />
+  );
+}
+
+type BoxProps = Parameters<typeof UploadBox>[0];
+
+function SavedCertificate({ id, ...box }: BoxProps & { id: string }) {
+  const address = `${EnvConfig.BASE_URL}/family/myFamily/certificate/${encodeURIComponent(id)}`;
+  const picture = useRemotePicture(address, useSelector(token) ?? '');
+  return <UploadBox {...box} picture={picture ?? Images.place_holders.general.image} />;
+}

@@ -1,0 +1,130 @@
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { OTHER } from '@/components/fields/Choices';
+import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { RadioList } from '@/components/fields/RadioList';
+import type { Region } from '@/core/app-actions';
+import { regexNoEmptyString } from '@/core/validations';
+import { useServerText, useTexts } from '@/i18n';
+
+import { updateWFHData } from '../actions';
+import {
+  OTHERS,
+  problemsOf,
+  recordOf,
+  shownPlaces,
+  type HomePlaceChoices,
+  type HomePlaceDraft,
+  type Problem,
+} from '../home-place';
+import { useNotices } from '../use-notices';
+import { Asked, NewestCheck } from './Asked';
+import { EmergencyContactFields } from './EmergencyContactFields';
+import { RegionFields } from './RegionFields';
+
+interface Props {
+  /** What it begins with. */
+  draft: HomePlaceDraft;
+  choices: HomePlaceChoices;
+  provinces: Region[];
+  onReveal: (part: View) => void;
+}
+
+export function HomePlaceForm({ choices, provinces, onReveal, ...stored }: Props) {
+  const t = useTexts();
+  const serverText = useServerText();
+  const dispatch = useDispatch();
+  const { tellDone, tellProblem } = useNotices();
+  const [draft, setDraft] = useState(stored.draft);
+  const [found, setFound] = useState<Problem[]>([]);
+  const address = useRef<Checked>(null);
+  const contact = useRef<Checked>(null);
+
+  const edit = (change: Partial<HomePlaceDraft>) =>
+    setDraft((before) => ({ ...before, ...change }));
+  const problems = problemsOf(draft);
+  // One that the user has just caused by another choice is told with the next press.
+  const isMissing = (name: Problem) => found.includes(name) && problems.includes(name);
+
+  const save = () => {
+    setFound([...problems]);
+    if (problems.length > 0) {
+      address.current?.checkValidation(true);
+      contact.current?.checkValidation(true);
+      return;
+    }
+    const callback = (isDone: boolean, message?: string) =>
+      isDone ? tellDone(message) : tellProblem(message);
+    dispatch(updateWFHData({ data: recordOf(draft, choices), callback }));
+  };
+
+  const check = useMemo(() => ({ found, reveal: onReveal }), [found, onReveal]);
+  const places = shownPlaces(choices.places);
+  return (
+    <NewestCheck value={check}>
+      <View style={styles.form}>
+        <Asked name="place">
+          <Field
+            label={t('FamilyMember.currently_perform_wfh_activity')}
+            error={isMissing('place') && t('FamilyMember.error_select_work_location')}
+          >
+            <Asked name="others">
+              <RadioList
+                isCards
+                data={places.map((place) => ({
+                  id: place.code,
+                  name: serverText(place, 'description'),
+                }))}
+                initialSelection={
+                  draft.place === OTHERS
+                    ? OTHER
+                    : places.findIndex(({ code }) => code === draft.place)
+                }
+                onChangeSelection={(index) => edit({ place: places[index]?.code ?? OTHERS })}
+                hasOther
+                otherAnswer={draft.others}
+                onPressOtherSubmit={(others) => edit({ others })}
+                isError={isMissing('others')}
+                errorText={t('FamilyMember.error_other_description')}
+              />
+            </Asked>
+          </Field>
+        </Asked>
+        <Asked name="address">
+          <Field label={t('general.address')} required>
+            <CustomTextInput
+              ref={address}
+              value={draft.address}
+              onChangeText={(text) => edit({ address: text })}
+              placeholder={t('components.type_here')}
+              regexExpression={regexNoEmptyString}
+              testID="FAMILY_MEMBER_ADDRESS_TEXT_INPUT"
+            />
+          </Field>
+        </Asked>
+        <RegionFields
+          provinces={provinces}
+          value={draft.regions}
+          onChange={(regions) => edit({ regions })}
+          isMissing={isMissing}
+        />
+        <EmergencyContactFields
+          ref={contact}
+          draft={draft}
+          relations={choices.relations}
+          onEdit={edit}
+          isMissing={isMissing}
+        />
+        <Button filled onPress={save}>
+          {t('general.update')}
+        </Button>
+      </View>
+    </NewestCheck>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,0 +1,95 @@
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import { Field } from '@/components/fields/Field';
+import { Loaded } from '@/components/loading/Loaded';
+import type { Region } from '@/core/app-actions';
+import { useTexts } from '@/i18n';
+
+import type { Problem } from '../home-place';
+import { useRegions } from '../use-home-place';
+import { Asked } from './Asked';
+
+interface Props {
+  provinces: Region[];
+  /** From the province down, as far as they have been chosen. */
+  value: Region[];
+  /** A choice forgets all that were made below it. */
+  onChange: (regions: Region[]) => void;
+  isMissing: (name: Problem) => boolean;
+}
+
+export function RegionFields({ provinces, value, onChange, isMissing }: Props) {
+  const t = useTexts();
+  const [province, city, district] = value;
+  const cities = useRegions('city', province?.id);
+  const districts = useRegions('district', city?.id);
+  const subDistricts = useRegions('sub-district', district?.id);
+
+  const levels = [
+    {
+      name: 'province',
+      label: t('general.province'),
+      error: t('FamilyMember.error_province_select'),
+      offered: { rows: provinces, progress: 'done', onReload: () => undefined },
+    },
+    {
+      name: 'city',
+      label: t('general.city'),
+      error: t('FamilyMember.error_city_select'),
+      offered: cities,
+    },
+    {
+      name: 'district',
+      label: t('general.district'),
+      error: t('FamilyMember.error_district_select'),
+      offered: districts,
+    },
+    {
+      name: 'subDistrict',
+      label: t('general.sub_district'),
+      error: t('FamilyMember.error_sub_district_select'),
+      offered: subDistricts,
+    },
+  ] as const;
+
+  return levels.map(({ name, label, error, offered }, level) => {
+    const choose = ({ id, name: chosen }: Region) => {
+      if (id !== value[level]?.id) onChange([...value.slice(0, level), { id, name: chosen }]);
+    };
+    const dropdown = (regions: Region[] = []) => (
+      <CustomDropdown
+        data={regions}
+        value={value[level]?.name}
+        onValueChange={choose}
+        placeholderText={t('general.please_select')}
+        disabled={regions.length === 0}
+        errorMessage={isMissing(name) ? error : undefined}
+        {...(name === 'province' && testIDs)}
+      />
+    );
+    return (
+      <Asked key={name} name={name}>
+        <Field label={label} required>
+          {offered.progress === 'idle' ? (
+            dropdown()
+          ) : (
+            <Loaded
+              small
+              value={offered.rows}
+              progress={offered.progress}
+              placeholder={dropdown()}
+              onRetry={offered.onReload}
+            >
+              {dropdown}
+            </Loaded>
+          )}
+        </Field>
+      </Asked>
+    );
+  });
+}
+
+const testIDs = {
+  testID: 'FAMILY_MEMBER_WFH_PROVINCE_DROPDOWN',
+  continueButtonTestID: 'FAMILY_MEMBER_WFH_PROVINCE_CONTINUE_BUTTON',
+  cancelButtonTestID: 'FAMILY_MEMBER_WFH_PROVINCE_CANCEL_BUTTON',
+};

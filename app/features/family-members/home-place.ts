@@ -1,0 +1,109 @@
+import type { Region } from '@/core/app-actions';
+import { validateDigits } from '@/core/validations';
+
+import { byCode } from './by-code';
+import type { AppValue, WFHLocationDetails } from './types';
+
+/** Stands for a place that the user describes in their own words. */
+export const OTHERS = 'OTHERS';
+
+export interface HomePlaceDraft {
+  /** The code of a place of the list, or "OTHERS". */
+  place?: string;
+  others: string;
+  address: string;
+  /** Province, city, district and sub-district, as far as they have been chosen. */
+  regions: Region[];
+  contactName: string;
+  contactPhone: string;
+  relation?: AppValue;
+}
+
+export interface HomePlaceChoices {
+  places: AppValue[];
+  relations: AppValue[];
+}
+
+/** The choice "Other" comes last by itself. */
+export const shownPlaces = (places: AppValue[]) => {
+  const orderOf = ({ oderNo = Number.MAX_SAFE_INTEGER }: AppValue) => oderNo;
+  return places.filter(({ code }) => code !== OTHERS).sort((a, b) => orderOf(a) - orderOf(b));
+};
+
+/** `regions` holds the choices of each level, by which the stored ids get their names. */
+export function homePlaceDraftOf(
+  stored: Partial<WFHLocationDetails>,
+  { places, relations }: HomePlaceChoices,
+  regions: Region[][],
+): HomePlaceDraft {
+  const { provinceID, cityID, districtID, subDistrictID } = stored;
+  const chosen = [provinceID, cityID, districtID, subDistrictID].map((wanted, level) =>
+    regions[level].find(({ id }) => id === wanted),
+  );
+  const gap = chosen.indexOf(undefined);
+  const isKnown = stored.locationCode === OTHERS || places.some(byCode(stored.locationCode));
+  return {
+    place: isKnown ? stored.locationCode : undefined,
+    others: stored.others ?? '',
+    address: stored.address ?? '',
+    regions: chosen.slice(0, gap < 0 ? undefined : gap).filter((region) => !!region),
+    contactName: stored.contactName ?? '',
+    contactPhone: stored.contactPhone ?? '',
+    relation: relations.find(byCode(stored.contactRelationCode)),
+  };
+}
+
+export type Problem =
+  | 'place'
+  | 'others'
+  | 'address'
+  | 'province'
+  | 'city'
+  | 'district'
+  | 'subDistrict'
+  | 'contactPhone'
+  | 'contactName'
+  | 'relation';
+
+/** What keeps it from being sent, from the top of the form to its end. */
+export function problemsOf(draft: HomePlaceDraft): Problem[] {
+  const [province, city, district, subDistrict] = draft.regions;
+  const problems: [Problem, boolean][] = [
+    ['place', !draft.place],
+    ['others', draft.place === OTHERS && !draft.others.trim()],
+    ['address', !draft.address.trim()],
+    ['province', !province],
+    ['city', !city],
+    ['district', !district],
+    ['subDistrict', !subDistrict],
+    ['contactPhone', !validateDigits(draft.contactPhone)],
+    ['contactName', !draft.contactName.trim()],
+    ['relation', !draft.relation],
+  ];
+  return problems.filter(([, isThere]) => isThere).map(([name]) => name);
+}
+
+export function recordOf(draft: HomePlaceDraft, { places }: HomePlaceChoices): WFHLocationDetails {
+  const { place = '', regions, relation } = draft;
+  const [province, city, district, subDistrict] = regions;
+  const entry = places.find(({ code }) => code === place);
+  return {
+    address: draft.address,
+    provinceID: province.id,
+    provinceName: province.name,
+    cityID: city.id,
+    cityName: city.name,
+    districtID: district.id,
+    districtName: district.name,
+    subDistrictID: subDistrict.id,
+    locationCode: place,
+    locationNameEN: entry?.descriptionEN ?? '',
+    locationNameID: entry?.descriptionID ?? '',
+    others: draft.place === OTHERS ? draft.others : '',
+    contactName: draft.contactName,
+    contactPhone: draft.contactPhone,
+    contactRelationCode: relation?.code ?? '',
+    contactRelationNameEN: relation?.descriptionEN ?? '',
+    contactRelationNameID: relation?.descriptionID ?? '',
+  };
+}

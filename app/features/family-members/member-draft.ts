@@ -1,0 +1,148 @@
+import dayjs from 'dayjs';
+
+import { now } from '@/core/clock';
+import { validateDigits } from '@/core/validations';
+import type { PickedFile } from '@/platform/files/types';
+
+import { byCode } from './by-code';
+import type {
+  AppValue,
+  FamilyMemberBody,
+  FamilyMemberRecord,
+  Gender,
+  ResidenceStatus,
+  VaccinationInfo,
+} from './types';
+
+export interface VaccinationDraft {
+  /** Tells the entries of one form apart. */
+  key: number;
+  /** The backend's own. Absent until it was saved. */
+  id?: string;
+  isPlan: boolean;
+  /** "YYYY-MM-DD" */
+  date: string;
+  location: string;
+  /** The id of a picture that the backend has, */
+  certificate?: string;
+  /** or one that still has to be sent. */
+  photo?: PickedFile;
+  isEdited: boolean;
+}
+
+/** A family member as the form holds it. What has been saved of it is not sent again. */
+export interface MemberDraft {
+  /** Absent until the member was saved. */
+  ID?: string;
+  name: string;
+  nationalID: string;
+  gender?: Gender;
+  birthplace: string;
+  birthDate: string;
+  relationship?: AppValue;
+  residenceStatus?: ResidenceStatus;
+  vaccinations: VaccinationDraft[];
+  /** What the form has saved already, before something else failed. */
+  saved?: FamilyMemberBody;
+}
+
+export interface Choices {
+  relationships: AppValue[];
+  residences: ResidenceStatus[];
+}
+
+export const emptyDraft: MemberDraft = {
+  name: '',
+  nationalID: '',
+  birthplace: '',
+  birthDate: '',
+  vaccinations: [],
+};
+
+export const draftOf = (member: FamilyMemberRecord, choices: Choices): MemberDraft => ({
+  ID: member.ID,
+  name: member.fullName,
+  nationalID: member.nationalId,
+  gender: member.gender,
+  birthplace: member.birthPlace,
+  birthDate: member.birthDate,
+  relationship: choices.relationships.find(byCode(member.familyRelationship)),
+  residenceStatus: choices.residences.find(({ code }) => code === member.residenceStatus),
+  vaccinations: [...(member.vaccinationInfos ?? [])]
+    .sort((a, b) => dayjs(a.vaccinationDate).diff(b.vaccinationDate))
+    .map((entry, key) => ({
+      key,
+      id: entry.id,
+      isPlan: !!entry.isVaccinationPlan,
+      date: entry.vaccinationDate,
+      location: entry.vaccinationLocation ?? '',
+      certificate: entry.vaccinationCertificate || undefined,
+      isEdited: false,
+    })),
+});
+
+export const newVaccination = (others: VaccinationDraft[]): VaccinationDraft => ({
+  key: Math.max(-1, ...others.map(({ key }) => key)) + 1,
+  isPlan: false,
+  date: '',
+  location: '',
+  isEdited: true,
+});
+
+export const isVaccinationComplete = ({ date, isPlan, location }: VaccinationDraft) =>
+  !!date && (isPlan || !!location.trim());
+
+/** In whole years: who was born on 29 February grows older on 1 March. */
+export function ageOf(birthDate: string) {
+  if (!birthDate) return 0;
+  const today = now();
+  const born = dayjs(birthDate);
+  const isBeforeBirthday = today.format('MMDD') < born.format('MMDD');
+  return today.year() - born.year() - Number(isBeforeBirthday);
+}
+
+/** Undefined as long as something is missing. */
+export function bodyOf(draft: MemberDraft, userId?: string): FamilyMemberBody | undefined {
+  const { name, nationalID, gender, birthplace, birthDate, relationship, residenceStatus } = draft;
+  const isWritten = name.trim() && birthplace.trim() && birthDate && validateDigits(nationalID);
+  if (!isWritten || !gender || !relationship || !residenceStatus) return undefined;
+  if (!draft.vaccinations.every(isVaccinationComplete)) return undefined;
+  return {
+    userId,
+    fullName: name,
+    age: ageOf(birthDate),
+    familyRelationship: relationship.code,
+    familyRelationshipID: relationship.descriptionID,
+    birthDate,
+    birthPlace: birthplace,
+    gender,
+    nationalId: nationalID,
+    residenceStatus: residenceStatus.code,
+  };
+}
+
+export function vaccinationBodyOf(entry: VaccinationDraft): Omit<VaccinationInfo, 'id'> {
+  const { id, isPlan, date, location, certificate = '' } = entry;
+  if (!id && isPlan) return { vaccinationDate: date, isVaccinationPlan: true };
+  const body = {
+    vaccinationCertificate: certificate,
+    vaccinationDate: date,
+    vaccinationLocation: location,
+  };
+  return id ? { ...body, isVaccinationPlan: isPlan } : body;
+}
+
+/** The backend need not tell the id of a new vaccination when it saves it: it stands in the member's record. */
+export function withIds(entries: VaccinationDraft[], stored: VaccinationInfo[] = []) {
+  const unclaimed = stored.filter(({ id }) => !entries.some((entry) => entry.id === id));
+  return entries.map((entry) => {
+    if (entry.id || entry.isEdited) return entry;
+    const at = unclaimed.findIndex(
+      ({ vaccinationDate, vaccinationLocation = '', isVaccinationPlan = false }) =>
+        vaccinationDate.startsWith(entry.date) &&
+        vaccinationLocation === entry.location &&
+        isVaccinationPlan === entry.isPlan,
+    );
+    return at < 0 ? entry : { ...entry, id: unclaimed.splice(at, 1)[0].id };
+  });
+}

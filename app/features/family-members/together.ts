@@ -1,0 +1,22 @@
+import type { Progress } from '@/core/progress';
+
+/** What `useList` or `useRecord` gives. */
+type Part = { progress: Progress } & (
+  { rows?: unknown; onReload: () => void } | { value?: unknown; onRetry: () => void }
+);
+
+const isThere = (part: Part) =>
+  part.progress === 'idle' || ('rows' in part ? part.rows : 'value' in part && part.value) != null;
+
+/** Several things that a form cannot do without, as one for `Loaded`. */
+export function together<Value>(parts: Part[], whole: () => Value) {
+  const missing = parts.filter((part) => !isThere(part));
+  // A reply without anything in it helps as little as none.
+  const failed = missing.filter(({ progress }) => progress === 'failed' || progress === 'done');
+  const progress: Progress = failed.length > 0 ? 'failed' : 'running';
+  return {
+    value: missing.length === 0 ? whole() : undefined,
+    progress,
+    onRetry: () => failed.forEach((part) => ('onReload' in part ? part.onReload : part.onRetry)()),
+  };
+}
