@@ -4,7 +4,7 @@ import { between, day } from './seeds';
 import { shared } from './shared';
 
 export interface Product extends Omit<ProductDetail, 'cover' | 'images' | 'liked' | 'seller'> {
-  /** Names of files in `pictures/sample/products`. */
+  /** Names of files in `pictures/sample/products`, or ids of what was sent. The cover is the first. */
   photos: string[];
   sellerId: string;
   /** Ids of those who have it on their wishlist. */

@@ -14,8 +14,6 @@ export const notAvailableYet: (keyof Routes)[] = [
   'CreateUpdateMentorProfileContainer',
   'MentorProfileContainer',
   'CreateSessionContainer',
-  'ChallengeListContainer',
-  'SellerProfileContainer',
   'DocumentRequest',
   'CentralizedApprovalContainer',
   'NewJoinerContainer',

@@ -89,6 +89,8 @@ export function UploadBox({
       style={({ pressed }) => [
         styles.box,
         styles.empty,
+        // Beside photos it is as high as they are.
+        props.shape !== undefined && { aspectRatio: shape },
         disabled && styles.disabled,
         pressed && styles.pressed,
       ]}

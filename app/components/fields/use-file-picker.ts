@@ -21,6 +21,8 @@ interface Wishes extends PictureWishes {
   filesOnAndroid?: boolean;
   /** In bytes, perhaps by the source: an alert tells of a larger file, and it is not given. */
   maxSize?: number | ((source: Source) => number);
+  /** What that alert says. */
+  tooLargeText?: string;
 }
 
 const names = ['camera', 'gallery', 'files'] as const;
@@ -39,7 +41,8 @@ export function useFilesPicker() {
   usePreloadedSheet('ALL_FILES_PICKER');
   return useCallback(
     async ({ most, ...wishes }: Wishes & { most: number }): Promise<ChosenFile[]> => {
-      const { withoutCamera, withoutFiles, filesOnAndroid, maxSize = Infinity, ...look } = wishes;
+      const { withoutCamera, withoutFiles, filesOnAndroid, ...rest } = wishes;
+      const { maxSize = Infinity, tooLargeText, ...look } = rest;
       const ask = (resolve: (choice?: 0 | 1 | 2) => void) => {
         // An answer follows the closing at once, and then has come first.
         const onClosed = () => void setTimeout(resolve);
@@ -66,7 +69,7 @@ export function useFilesPicker() {
       const picked = value.map((file) => ({ ...file, source }));
       const limit = typeof maxSize === 'function' ? maxSize(source) : maxSize;
       const fitting = picked.filter(({ size }) => size <= limit);
-      if (fitting.length < picked.length) dispatch(tooLargeAlert(source));
+      if (fitting.length < picked.length) dispatch(tooLargeAlert(source, tooLargeText));
       return fitting;
     },
     [dispatch],
@@ -91,11 +94,12 @@ async function pickFrom(source: Source, most: number, wishes: PictureWishes) {
   return { value: value && [value], problem };
 }
 
-const tooLargeAlert = (source: Source) =>
+const tooLargeAlert = (source: Source, text?: string) =>
   showCustomAlert({
     type: 'DOCUMENT_SIZE_EXCEEDED',
     icon: Images.icons.status.ic_warning,
-    title: translate(source === 'files' ? 'auction.file_too_large' : 'auction.image_too_large'),
+    title:
+      text ?? translate(source === 'files' ? 'auction.file_too_large' : 'auction.image_too_large'),
   });
 
 const permissionAlert = (source: 'camera' | 'gallery') =>

@@ -1,1 +1,1 @@
-export * from './routes';
+export { navigateToChallenge } from './routes';

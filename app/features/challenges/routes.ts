@@ -1,7 +1,24 @@
 import { navigateTo } from '@/core/navigation';
 
+import type { Challenge, ChallengeType } from './types';
+
 export interface ChallengesRoutes {
   ChallengeListContainer: { challengeId: string } | undefined;
+  /** `isFull` is its `quotaStatus`, which the details lack. */
+  ChallengeDetailsContainer: { id: string; isFull?: Challenge['quotaStatus'] };
+  ChallengeLeaderboardContainer: { item: Challenge };
+  MyPostsContainer: {
+    /** Of the challenge. */
+    id: string;
+    type?: ChallengeType;
+    /** The posts of a participant, to be looked at only. */
+    isFriend: boolean;
+    userID?: string;
+    friendName?: string;
+    /** The challenge is over. */
+    ended?: boolean;
+  };
+  NewPostContainer: { id: string; type?: ChallengeType };
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +26,7 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToChallenge = navigateTo('ChallengeListContainer');
+export const navigateToChallengeDetails = navigateTo('ChallengeDetailsContainer');
+export const navigateToChallengeLeaderBoard = navigateTo('ChallengeLeaderboardContainer');
+export const navigateToChallengeMyPosts = navigateTo('MyPostsContainer');
+export const navigateToChallengeNewPost = navigateTo('NewPostContainer');

@@ -2,7 +2,14 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { createLoadAction } from '@/core/loaded';
 
-import type { MarketCategory, MarketProduct, ProductDetail, ProductFilter } from './types';
+import type {
+  BuyingChannel,
+  MarketCategory,
+  MarketProduct,
+  ProductDetail,
+  ProductDraft,
+  ProductFilter,
+} from './types';
 
 export const requestAllCategories = createLoadAction<MarketCategory[]>(
   'MARKETPLACE/REQUEST_ALL_CATEGORIES',
@@ -30,6 +37,29 @@ export const addToWishlist = createAction<WishlistChange>('MARKETPLACE/REQUEST_T
 export const removeFromWishlist = createAction<WishlistChange>(
   'MARKETPLACE/REQUEST_TO_REMOVE_FROM_WISHLIST',
 );
+
+/** Those of the user, also what is not offered at present. */
+export const requestSellerProducts = createLoadAction<MarketProduct[], { keyword: string }>(
+  'MARKETPLACE/REQUEST_SELLER_PRODUCTS',
+);
+export const deleteSellerProduct = createAction<{ id: string; callback: () => void }>(
+  'MARKETPLACE/DELETE_SELLER_PRODUCT',
+);
+export const changeConditionSellerProduct = createAction<{
+  id: string;
+  active: 'activate' | 'deactivate';
+  callback: () => void;
+}>('MARKETPLACE/CHANGE_CONDITION_SELLER_PRODUCT');
+/** The shops that a seller may name. */
+export const requestMarketplaceChannels = createLoadAction<BuyingChannel[]>(
+  'MARKETPLACE/REQUEST_MARKETPLACE_CHANNELS',
+);
+export const requestToAddUpdateProduct = createAction<{
+  /** Of the product that it changes; a new one has none. */
+  id?: string;
+  draft: ProductDraft;
+  callback: () => void;
+}>('MARKETPLACE/REQUEST_TO_ADD_UPDATE_PRODUCT');
 
 /** Whether the user has seen the terms for sellers. */
 export const requestTermsAndConditionStatus = createLoadAction<{ isNotify?: boolean }>(

@@ -1,12 +1,21 @@
-import { Api, path, type Envelope, type Token } from '@/core/api';
+import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/api';
 
-import type { MarketCategory, MarketProduct, ProductDetail, ProductFilter } from './types';
+import type {
+  BuyingChannel,
+  MarketCategory,
+  MarketProduct,
+  ProductDetail,
+  ProductFilter,
+} from './types';
 
 const ApiEndpoint = {
   MARKETPLACE_CATEGORIES: '/emarket/category',
   MARKETPLACE_PRODUCTS: '/emarket/product',
   MARKETPLACE_SEARCH_RESULTS: '/emarket/product/search',
   MARKETPLACE_SINGLE_PRODUCT: (id: string) => path`/emarket/product/${id}`,
+  MARKETPLACE_PRODUCT_STATE: (id: string, state: string) => path`/emarket/product/${id}/${state}`,
+  MARKETPLACE_SELLER_PRODUCTS: '/emarket/product/me',
+  MARKETPLACE_BUYING_CHANNELS: '/emarket/buying-channel',
   MARKETPLACE_WISHLIST: '/emarket/wishlist',
   MARKETPLACE_ADD_TO_WISHLIST: (id: string) => path`/emarket/wishlist/add/${id}`,
   MARKETPLACE_REMOVE_FROM_WISHLIST: (id: string) => path`/emarket/wishlist/remove/${id}`,
@@ -44,6 +53,30 @@ export const requestAddToWishlistAPI = (token: Token, id: string) =>
 
 export const requestRemoveFromWishlistAPI = (token: Token, id: string) =>
   Api<Envelope>(ApiEndpoint.MARKETPLACE_REMOVE_FROM_WISHLIST(id), 'POST', token);
+
+export const requestSellerProductsAPI = (
+  token: Token,
+  query: { keyword: string; pageNo: number },
+) => Api<Products>(ApiEndpoint.MARKETPLACE_SELLER_PRODUCTS, 'GET', token, query);
+
+export const deleteSellerProductAPI = (token: Token, id: string) =>
+  Api<Envelope>(ApiEndpoint.MARKETPLACE_SINGLE_PRODUCT(id), 'DELETE', token);
+
+export const changeConditionProductAPI = (
+  token: Token,
+  id: string,
+  active: 'activate' | 'deactivate',
+) => Api<Envelope>(ApiEndpoint.MARKETPLACE_PRODUCT_STATE(id, active), 'POST', token);
+
+/** Another bare list. */
+export const requestBuyingChannelsAPI = (token: Token) =>
+  Api<BuyingChannel[]>(ApiEndpoint.MARKETPLACE_BUYING_CHANNELS, 'GET', token);
+
+/** Without an id it is a new one. */
+export const requestToAddUpdateProductAPI = (token: Token, form: FormData, id?: string) =>
+  id
+    ? imageUploadApi(ApiEndpoint.MARKETPLACE_SINGLE_PRODUCT(id), 'PUT', token, form)
+    : imageUploadApi(ApiEndpoint.MARKETPLACE_PRODUCTS, 'POST', token, form);
 
 export const requestTermsConditionsStatusAPI = (token: Token) =>
   Api<Envelope<{ isNotify?: boolean }>>(ApiEndpoint.MARKETPLACE_TERMS_CONDITIONS, 'GET', token);

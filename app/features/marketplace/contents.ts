@@ -2,12 +2,15 @@ import type { Contents } from '@/core/feature';
 
 import type { MarketplaceRoutes } from './routes';
 import { marketplaceSagas } from './sagas';
+import AddEditProductContainer from './screens/AddEditProductContainer';
+import ManageSellerProductContainer from './screens/ManageSellerProductContainer';
 import MarketCategoryContainer from './screens/MarketCategoryContainer';
 import MarketHomeContainer from './screens/MarketHomeContainer';
 import MarketProductContainer from './screens/MarketProductContainer';
 import MarketSearchContainer from './screens/MarketSearchContainer';
 import MarketSellerProductContainer from './screens/MarketSellerProductContainer';
 import MarketWishlistContainer from './screens/MarketWishlistContainer';
+import SellerProfileContainer from './screens/SellerProfileContainer';
 
 const contents: Contents<MarketplaceRoutes> = {
   workers: marketplaceSagas,
@@ -18,6 +21,9 @@ const contents: Contents<MarketplaceRoutes> = {
     MarketProductContainer: () => MarketProductContainer,
     MarketSellerProductContainer: () => MarketSellerProductContainer,
     MarketWishlistContainer: () => MarketWishlistContainer,
+    SellerProfileContainer: () => SellerProfileContainer,
+    ManageSellerProductContainer: () => ManageSellerProductContainer,
+    AddEditProductContainer: () => AddEditProductContainer,
   },
 };
 

@@ -12,6 +12,9 @@ export const marketplace: Feature<MarketplaceRoutes> = {
     MarketProductContainer: {},
     MarketSellerProductContainer: {},
     MarketWishlistContainer: {},
+    SellerProfileContainer: {},
+    ManageSellerProductContainer: {},
+    AddEditProductContainer: {},
   },
   contents: () => import('./contents'),
 };

@@ -10,14 +10,14 @@ export interface MarketplaceRoutes {
   /** No call gives a seller alone, so the product hands theirs on. */
   MarketSellerProductContainer: { seller: MarketSeller };
   MarketWishlistContainer: undefined;
-}
-
-interface ComingRoutes {
   SellerProfileContainer: undefined;
+  ManageSellerProductContainer: undefined;
+  /** Without a product it makes a new one. */
+  AddEditProductContainer: { productId: string } | undefined;
 }
 
 declare module '@/core/navigation' {
-  interface Routes extends MarketplaceRoutes, ComingRoutes {}
+  interface Routes extends MarketplaceRoutes {}
 }
 
 export const navigateToMarketplace = navigateTo('MarketHomeContainer');
@@ -26,3 +26,5 @@ export const navigateToMarketplaceProduct = pushTo('MarketProductContainer');
 export const navigateToMarketplaceSellerProducts = pushTo('MarketSellerProductContainer');
 export const navigateToMarketplaceWishlist = navigateTo('MarketWishlistContainer');
 export const navigateToSellerProfile = navigateTo('SellerProfileContainer');
+export const navigateToManageSellerProduct = navigateTo('ManageSellerProductContainer');
+export const navigateToAddEditProduct = navigateTo('AddEditProductContainer');

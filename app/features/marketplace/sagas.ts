@@ -1,11 +1,15 @@
+import { call } from 'typed-redux-saga';
+
 import type { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { answer, overlay, quietly, worker } from '@/core/worker';
+import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
+import { partsOf } from './product-parts';
 
 const pageSize = 10;
 
@@ -74,6 +78,46 @@ const requestRemoveFromWishlistSaga = worker(actions.removeFromWishlist, {
   failed: tellPage,
 });
 
+const requestSellerProductsSaga = loader(actions.requestSellerProducts, {
+  isPaged: true,
+  run: ({ keyword, pageNo }) =>
+    request((token) => api.requestSellerProductsAPI(token, { keyword, pageNo })),
+});
+
+const deleteSellerProductSaga = worker(actions.deleteSellerProduct, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deleteSellerProductAPI(token, id));
+    yield* answer(callback);
+  },
+});
+
+const changeConditionSellerProductSaga = worker(actions.changeConditionSellerProduct, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, active, callback }) {
+    yield* request((token) => api.changeConditionProductAPI(token, id, active));
+    yield* answer(callback);
+  },
+});
+
+const requestMarketplaceChannelsSaga = loader(actions.requestMarketplaceChannels, {
+  *run() {
+    return { data: yield* request(api.requestBuyingChannelsAPI) };
+  },
+});
+
+const requestToAddUpdateProductSaga = worker(actions.requestToAddUpdateProduct, {
+  once: true,
+  busy: overlay,
+  *run({ id, draft, callback }) {
+    const form = yield* call(files.formOfParts, partsOf(draft));
+    yield* request((token) => api.requestToAddUpdateProductAPI(token, form, id));
+    yield* answer(callback);
+  },
+});
+
 const requestTermsAndConditionsStatus = loader(actions.requestTermsAndConditionStatus, {
   run: () => request(api.requestTermsConditionsStatusAPI),
   failed: quietly,
@@ -95,6 +139,11 @@ export const marketplaceSagas = [
   requestSingleProductSaga,
   requestAddToWishlistSaga,
   requestRemoveFromWishlistSaga,
+  requestSellerProductsSaga,
+  deleteSellerProductSaga,
+  changeConditionSellerProductSaga,
+  requestMarketplaceChannelsSaga,
+  requestToAddUpdateProductSaga,
   requestTermsAndConditionsStatus,
   postTermsAndConditionStatus,
 ];

@@ -1,3 +1,5 @@
+import type { Upload } from '@/platform/files/types';
+
 export interface MarketCategory {
   id: string;
   name: string;
@@ -37,9 +39,15 @@ export interface ProductBuyingChannel {
   url?: string;
 }
 
+/** One that the backend holds. */
+export interface StoredPhoto {
+  id: string;
+  path: string;
+}
+
 export interface ProductDetail extends MarketProduct {
   /** The cover first. */
-  images?: { id: string; path: string }[];
+  images?: StoredPhoto[];
   /** It is on the user's wishlist. */
   liked?: boolean;
   category?: MarketCategory;
@@ -48,6 +56,20 @@ export interface ProductDetail extends MarketProduct {
   tags?: string[];
   seller?: MarketSeller;
   buyingChannels?: ProductBuyingChannel[];
+}
+
+/** What a seller sends, with the cover first among the photos. */
+export interface ProductDraft {
+  photos: (StoredPhoto | Upload)[];
+  name: string;
+  /** Its id. */
+  category: string;
+  condition: string;
+  description: string;
+  /** In digits. */
+  price: string;
+  tags: string[];
+  channels: { id: string; url: string }[];
 }
 
 export interface ProductFilter {

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+
+import { dayOf } from '@/components/text/dates';
+
+import type { Challenge } from './types';
+
+const shown = (date: string) => dayjs(dayOf(date)).format('DD MMMM');
+
+/** "Duration : 05 March to 20 April", in English whatever the language. */
+export const periodText = ({ startDate, endDate }: Challenge) =>
+  startDate && endDate && `Duration : ${shown(startDate)} to ${shown(endDate)}`;
+
+/** Counted from 1. Right after joining the backend may not tell it yet. */
+export function dayNumber({ challengeDuration, remainingDays, status }: Challenge) {
+  if (challengeDuration === undefined || remainingDays === undefined) return undefined;
+  return challengeDuration - remainingDays + (status === 'over' ? 0 : 1);
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { RankCircle, winnerLook } from '@/components/text/RankCircle';
+import { Caption, Text } from '@/components/text/Typography';
+import { addThousandSeparators } from '@/core/format';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { ChallengeType } from '../types';
+
+interface Props {
+  userId: string;
+  name: string;
+  type?: ChallengeType;
+  total?: number;
+  /** "01:25:00" */
+  time?: string;
+  rank?: number;
+  /** On the podium, counted from 1: two of the same rank stand on two places. */
+  place?: number;
+}
+
+export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...reached }: Props) {
+  const { total, time = '00:00:00' } = reached;
+  const t = useTexts();
+  const isDistance = type === 'distance';
+  return (
+    <View style={styles.row}>
+      <View>
+        <UserPhoto square id={userId} name={name} size={60} />
+        {!!rank && (
+          <View style={styles.rank}>
+            <RankCircle isWinner rank={rank} />
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Caption
+          weight="bold"
+          numberOfLines={2}
+          style={[styles.name, !!place && winnerLook(place).words]}
+        >
+          {name}
+        </Caption>
+        <Fact
+          label={t(isDistance ? 'challenge.total_distance' : 'challenge.total_amount')}
+          value={`${addThousandSeparators(total)} ${isDistance ? 'Km' : 'Times'}`}
+        />
+        <Fact label={t('challenge.total_time')} value={time} />
+      </View>
+    </View>
+  );
+}
+
+/** On a narrow phone the value goes to the next line as a whole. */
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{label}:</Text>
+    <Text weight="bold">{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  rank: { position: 'absolute', top: -8, left: -8 },
+  texts: { flex: 1, gap: 3 },
+  name: { color: Colors.PRIMARY_COLOR },
+  fact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  label: { color: Colors.TEXT_ASH },
+});

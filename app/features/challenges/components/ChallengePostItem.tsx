@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { Picture } from '@/components/pictures/Picture';
+import { Facts } from '@/components/text/Facts';
+import { Caption, Text } from '@/components/text/Typography';
+import { addThousandSeparators } from '@/core/format';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import type { ChallengePost, ChallengeType } from '../types';
+
+dayjs.extend(advancedFormat);
+
+interface Props {
+  post: ChallengePost;
+  type?: ChallengeType;
+  /** Both are there for the user's own posts, */
+  onChangePhoto?: () => void;
+  onRemove?: () => void;
+  /** and rest once the challenge is over. */
+  ended?: boolean;
+}
+
+export function ChallengePostItem({ post, type, onChangePhoto, onRemove, ended }: Props) {
+  const { imageUrl, description, createAt, total, location, duration } = post;
+  const t = useTexts();
+  const isDistance = type === 'distance';
+  return (
+    <Card style={styles.card}>
+      <View style={styles.picture}>
+        <Picture source={imageUrl} placeholder={Images.place_holders.general.image} fit="cover" />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.faint}>{dayjs(createAt).format('dddd, MMMM Do YYYY')}</Text>
+        <Caption>{description}</Caption>
+      </View>
+      <Divider />
+      <Facts
+        lines={[
+          [
+            {
+              label: t(isDistance ? 'challenge.total_distance' : 'challenge.total_amount'),
+              value: `${addThousandSeparators(total)} ${isDistance ? 'Km' : 'Times'}`,
+            },
+            { label: t('challenge.total_time'), value: duration },
+          ],
+          [{ label: t('challenge.location'), value: location }],
+        ]}
+      />
+      {onChangePhoto && (
+        <View style={styles.actions}>
+          <Button plain danger disabled={ended} style={styles.action} onPress={onRemove}>
+            {t('challenge.delete_post')}
+          </Button>
+          <Button disabled={ended} style={styles.action} onPress={onChangePhoto}>
+            {t('challenge.change_photo')}
+          </Button>
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  picture: { height: 180, overflow: 'hidden', borderRadius: 16 },
+  texts: { gap: 4 },
+  faint: { color: Colors.TEXT_ASH },
+  actions: { flexDirection: 'row', gap: 12 },
+  action: { flex: 1, paddingHorizontal: 8 },
+});

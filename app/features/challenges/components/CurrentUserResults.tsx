@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { Loaded } from '@/components/loading/Loaded';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Title } from '@/components/text/Typography';
+import { showCustomAlert } from '@/core/app-actions';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { quitChallenge } from '../actions';
+import { navigateToChallengeMyPosts } from '../routes';
+import type { Challenge, ChallengeDetails } from '../types';
+import { useOwnIdentity } from '../use-own-identity';
+import { ChallengeLeaderboardRow } from './ChallengeLeaderboardRow';
+
+interface Props {
+  challenge: Challenge;
+  /** As `useRecord` gives them. */
+  details: { value?: ChallengeDetails; progress: Loading['progress']; onRetry: () => void };
+}
+
+type Loading = Parameters<typeof Loaded<ChallengeDetails>>[0];
+
+/** Where the user stands, and the ways to their posts and out. */
+export function CurrentUserResults({ challenge, details }: Props) {
+  const { id, type, status } = challenge;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const user = useOwnIdentity();
+  const ended = status === 'over';
+
+  const askToQuit = () =>
+    dispatch(
+      showCustomAlert({
+        type: 'QUIZ_GIVE_UP',
+        closeButton: true,
+        title: t('challenge.give_up_alert'),
+        body: t('challenge.alert_body'),
+        primaryButtonTitle: t('challenge.continue_challenge_alert'),
+        secondaryButtonTitle: t('challenge.give_up_yes'),
+        secondaryActs: true,
+        deleteButton: true,
+        onPressSecondaryButton: () => dispatch(quitChallenge(id)),
+      }),
+    );
+
+  return (
+    <View style={styles.panel}>
+      <Title role="heading" weight="bold" align="center" style={styles.title}>
+        {t('challenge.position')}
+      </Title>
+      <Loaded small {...details} value={details.value} placeholder={placeholder}>
+        {({ total, totalDuration, myRank }) => (
+          <ChallengeLeaderboardRow
+            userId={user.id}
+            name={user.name}
+            type={type}
+            total={total}
+            time={totalDuration}
+            rank={myRank}
+          />
+        )}
+      </Loaded>
+      <Button onPress={() => navigateToChallengeMyPosts({ id, type, isFriend: false, ended })}>
+        {t('challenge.view_post')}
+      </Button>
+      <Button plain danger disabled={ended} onPress={askToQuit}>
+        {t('challenge.quit_challenge')}
+      </Button>
+    </View>
+  );
+}
+
+const placeholder = (
+  <SkeletonLoader>
+    <View style={{ height: 60 }} />
+  </SkeletonLoader>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: 12,
+    padding: 16,
+    paddingBottom: 8,
+    borderRadius: 24,
+    backgroundColor: Colors.CARD_BORDER_COLOR,
+  },
+  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Field } from '@/components/fields/Field';
+import { UploadBox } from '@/components/fields/UploadBox';
+import { useFilePicker } from '@/components/fields/use-file-picker';
+import { Loader } from '@/components/loading/Loader';
+import { useTexts } from '@/i18n';
+
+import { uploadImage } from '../actions';
+import { isGoodPhoto } from '../post-photo';
+import type { PostPhoto } from '../types';
+
+interface Props {
+  photo?: PostPhoto;
+  onChange: (change: (photo?: PostPhoto) => PostPhoto | undefined) => void;
+}
+
+/** Uploads the photo as soon as it has been chosen. */
+export function PostPhotoField({ photo, onChange }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const pickFile = useFilePicker();
+  const [isRefused, setIsRefused] = useState(false);
+
+  const choose = async () => {
+    const file = await pickFile({ withoutFiles: true });
+    if (!file) return;
+    const isGood = isGoodPhoto(file);
+    setIsRefused(!isGood);
+    if (!isGood) return;
+    onChange(() => ({ file }));
+    // It may have been replaced by another one meanwhile.
+    const callback = (imageId?: string) =>
+      onChange((now) => (now?.file !== file ? now : imageId ? { file, imageId } : undefined));
+    dispatch(uploadImage({ file, callback }));
+  };
+  const texts = ['upload_type', 'upload_size_1', 'upload_size_2'] as const;
+  return (
+    <Field
+      label={t('challenge.upload_image')}
+      required
+      error={isRefused && t('challenge.upload_image_err')}
+    >
+      <View style={styles.photo}>
+        <UploadBox
+          text={texts.map((text) => t(`challenge.${text}`)).join('\n')}
+          picture={photo?.file.path}
+          onPress={choose}
+          onRemove={() => onChange(() => undefined)}
+        />
+        {photo && !photo.imageId && <Loader />}
+      </View>
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({ photo: { gap: 12 } });

@@ -1,0 +1,16 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import type { ChallengesRoutes } from './routes';
+
+export const challenges: Feature<ChallengesRoutes> = {
+  actions,
+  screens: {
+    ChallengeListContainer: {},
+    ChallengeDetailsContainer: {},
+    ChallengeLeaderboardContainer: {},
+    MyPostsContainer: {},
+    NewPostContainer: {},
+  },
+  contents: () => import('./contents'),
+};

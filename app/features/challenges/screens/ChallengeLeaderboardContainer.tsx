@@ -1,0 +1,105 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { StatusBadge } from '@/components/text/StatusBadge';
+import { Caption, SubHeading, Text } from '@/components/text/Typography';
+import { useList, useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getChallengeLeaderboard, requestChallengeDetails } from '../actions';
+import { dayNumber, periodText } from '../challenge-days';
+import { ChallengeLeaderboardRow } from '../components/ChallengeLeaderboardRow';
+import { ChallengePodium } from '../components/ChallengePodium';
+import { CurrentUserResults } from '../components/CurrentUserResults';
+import { rankingOf, type RankingRow } from '../ranking';
+import { navigateToChallenge, navigateToChallengeMyPosts } from '../routes';
+
+export default function ChallengeLeaderboardContainer({
+  route,
+}: ScreenProps<'ChallengeLeaderboardContainer'>) {
+  const { item } = route.params;
+  const { id, type } = item;
+  const t = useTexts();
+  const { rows: entries, ...ranking } = useList(getChallengeLeaderboard, { challengeID: id });
+  const { edit: _edit, ...details } = useRecord(requestChallengeDetails, { id });
+  // Right after joining some of it may have been missing.
+  const challenge = { ...details.value, ...item };
+  const isOver = challenge.status === 'over';
+  const rows = useMemo(() => entries && rankingOf(entries, isOver), [entries, isOver]);
+  const day = dayNumber(challenge);
+
+  const renderRow = useCallback(
+    (row: RankingRow) => {
+      if ('winners' in row) return <ChallengePodium winners={row.winners} type={type} />;
+      const { userId, userName, totalPoint, totalDuration } = row.entry;
+      const friend = { id, type, isFriend: true, userID: userId, friendName: userName };
+      return (
+        <Card style={styles.participant} onPress={() => navigateToChallengeMyPosts(friend)}>
+          <ChallengeLeaderboardRow
+            {...{ userId, type }}
+            name={userName}
+            total={totalPoint}
+            time={totalDuration}
+            rank={row.rank}
+          />
+          <Text weight="bold" align="right" style={styles.link}>
+            {t('challenge.view_posts')}
+          </Text>
+        </Card>
+      );
+    },
+    [id, type, t],
+  );
+
+  return (
+    <Screen title={item.title} onBack={() => navigateToChallenge()}>
+      <List
+        {...ranking}
+        rows={rows}
+        onReload={() => {
+          ranking.onReload();
+          details.onRetry();
+        }}
+        renderRow={renderRow}
+        header={
+          <View style={styles.header}>
+            <CurrentUserResults challenge={item} details={details} />
+            <View style={styles.period}>
+              <Caption style={styles.words}>{periodText(challenge)}</Caption>
+              {day !== undefined && (
+                <StatusBadge meaning="waiting">
+                  {t('challenge.challenge_list.days', { value: day })}
+                </StatusBadge>
+              )}
+            </View>
+            {(isOver || !!entries?.length) && (
+              <View style={styles.titles}>
+                <SubHeading role="heading" weight="bold" align="center" style={styles.title}>
+                  {t(isOver ? 'challenge.final_leader_board' : 'challenge.top_ranking')}
+                </SubHeading>
+                {isOver && <Caption align="center">{t('challenge.podium.description')}</Caption>}
+              </View>
+            )}
+          </View>
+        }
+        emptyPicture={Images.illustration.challenge.empty}
+        emptyText={`${t('challenge.top_ranking_null')}\n\n${t('challenge.top_ranking_null_des')}`}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 20, marginHorizontal: 5 },
+  period: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  titles: { gap: 4 },
+  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+  participant: { gap: 8 },
+  link: { color: Colors.PRIMARY_COLOR },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { CardTitle } from '@/components/text/CardTitle';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestChallengeList } from '../actions';
+import { ChallengeListItem } from '../components/ChallengeListItem';
+import { openerOf } from '../open-challenge';
+import type { Challenge } from '../types';
+
+const renderChallenge = (challenge: Challenge) => <ChallengeListItem challenge={challenge} />;
+
+export default function ChallengeListContainer({
+  route: { params },
+}: ScreenProps<'ChallengeListContainer'>) {
+  const t = useTexts();
+  const challenges = useList(requestChallengeList);
+  const { rows } = challenges;
+
+  // Each link brings parameters of its own, also while the list is open, and opens its challenge once.
+  const followed = useRef<typeof params>(undefined);
+  useEffect(() => {
+    if (!params?.challengeId || followed.current === params) return;
+    const wanted = rows?.find(({ id }) => String(id) === params.challengeId);
+    if (!wanted) return;
+    followed.current = params;
+    openerOf(wanted)?.();
+  }, [params, rows]);
+
+  return (
+    <Screen title={t('challenge.title')}>
+      <List
+        {...challenges}
+        renderRow={renderChallenge}
+        header={
+          <View style={{ marginHorizontal: 5 }}>
+            <CardTitle>{t('challenge.challenge_list.title')}</CardTitle>
+          </View>
+        }
+        emptyPicture={Images.illustration.challenge.empty}
+        emptyText={t('challenge.challenge_list_null')}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { Form } from '@/components/fields/Form';
+import { Screen } from '@/components/layout/Screen';
+import { goBack, goBackBy, type ScreenProps } from '@/core/navigation';
+import { regexNoEmptyString, regexTime } from '@/core/validations';
+import { useTexts } from '@/i18n';
+
+import { requestToAddPost } from '../actions';
+import { NumberField } from '../components/NumberField';
+import { PostPhotoField } from '../components/PostPhotoField';
+import type { PostPhoto } from '../types';
+
+export default function NewPostContainer({ route }: ScreenProps<'NewPostContainer'>) {
+  const { id, type } = route.params;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [photo, setPhoto] = useState<PostPhoto>();
+  const [caption, setCaption] = useState('');
+  const [kilometer, setKilometer] = useState('');
+  const [meter, setMeter] = useState('');
+  const [amount, setAmount] = useState('');
+  const [duration, setDuration] = useState('');
+  const [location, setLocation] = useState('');
+
+  const isDistance = type === 'distance';
+  const figures = isDistance ? [kilometer, meter] : [amount];
+  const hasFigures = !figures.includes('');
+  const isZero = hasFigures && !figures.some(Number);
+  const imageId = photo?.imageId;
+
+  const submit = () => {
+    // A field tells what is wrong with it when it is left.
+    Keyboard.dismiss();
+    if (!imageId || !caption.trim() || !location.trim() || !regexTime.test(duration) || isZero)
+      return;
+    const [total, subTotal] = figures.map(Number);
+    const data = { description: caption, duration, imageId, location, subTotal, total };
+    // The form and the posts go; the ranking lies below them.
+    dispatch(requestToAddPost({ id, data, callback: () => goBackBy(2) }));
+  };
+
+  return (
+    <Screen title={t('challenge.new_post_title')}>
+      <Form
+        footer={
+          <View style={styles.answers}>
+            <Button style={styles.answer} onPress={goBack}>
+              {t('general.cancel')}
+            </Button>
+            <Button
+              filled
+              style={styles.answer}
+              disabled={!imageId || !caption || !hasFigures || !duration || !location}
+              onPress={submit}
+            >
+              {t('challenge.submit')}
+            </Button>
+          </View>
+        }
+      >
+        <PostPhotoField photo={photo} onChange={setPhoto} />
+        <Field label={t('challenge.caption')} required>
+          <CustomTextInput
+            value={caption}
+            onChangeText={setCaption}
+            placeholder={t('challenge.type_here')}
+            regexExpression={regexNoEmptyString}
+            errorMessage={t('challenge.validation')}
+          />
+        </Field>
+        {isDistance ? (
+          <Field
+            label={t('challenge.distance')}
+            required
+            error={isZero && t('challenge.distance_zero')}
+          >
+            <NumberField
+              label={t('challenge.kilometer')}
+              value={kilometer}
+              onChange={setKilometer}
+              unit="Km"
+              placeholder="0"
+            />
+            <NumberField
+              label={t('challenge.meter')}
+              value={meter}
+              onChange={setMeter}
+              unit="m"
+              placeholder="0"
+            />
+          </Field>
+        ) : (
+          <Field
+            label={t('challenge.amount_many')}
+            required
+            error={isZero && t('challenge.amount_zero')}
+          >
+            <NumberField
+              label={t('challenge.amount')}
+              value={amount}
+              onChange={setAmount}
+              unit="Times"
+              placeholder={t('challenge.amount')}
+            />
+          </Field>
+        )}
+        <Field label={t('challenge.duration')} required>
+          <CustomTextInput
+            value={duration}
+            onChangeText={setDuration}
+            placeholder="hh:mm:ss"
+            regexExpression={regexTime}
+            errorMessage={t('challenge.validation_duration')}
+          />
+        </Field>
+        <Field label={t('challenge.location')} required>
+          <CustomTextInput
+            value={location}
+            onChangeText={setLocation}
+            placeholder={t('challenge.your_location')}
+            regexExpression={regexNoEmptyString}
+            errorMessage={t('challenge.validation')}
+          />
+        </Field>
+      </Form>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  answers: { flexDirection: 'row', gap: 12 },
+  answer: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import { CustomTextArea } from '@/components/fields/CustomTextArea';
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { Form } from '@/components/fields/Form';
+import { TagsCreator } from '@/components/fields/TagsCreator';
+import { Divider } from '@/components/layout/Divider';
+import { CardTitle } from '@/components/text/CardTitle';
+import { TagsView } from '@/components/text/TagsView';
+import { setToaster } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { regexDigits, validateURL } from '@/core/validations';
+import { useTexts } from '@/i18n';
+
+import { requestToAddUpdateProduct } from '../actions';
+import { isFilled, markWrongAddresses, rowsOf } from '../channel-rows';
+import type { MarketCategory, ProductDetail, ProductDraft } from '../types';
+import { BuyingChannelsEditor } from './BuyingChannelsEditor';
+import { ProductPhotos } from './ProductPhotos';
+
+interface Props {
+  categories: MarketCategory[];
+  /** The one that is changed. */
+  product?: ProductDetail;
+}
+
+const MOST_TAGS = 5;
+
+export function ProductForm({ categories, product }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [photos, setPhotos] = useState<ProductDraft['photos']>(product?.images ?? []);
+  const [name, setName] = useState(product?.name ?? '');
+  const [categoryId, setCategoryId] = useState(product?.category?.id);
+  const [conditionId, setConditionId] = useState(product?.condition);
+  const [description, setDescription] = useState(product?.description ?? '');
+  const [price, setPrice] = useState(String(product?.price ?? ''));
+  const [tags, setTags] = useState(product?.tags ?? []);
+  const [rows, setRows] = useState(() => rowsOf(product?.buyingChannels));
+
+  const conditions = [
+    { id: 'NEW', name: t('marketplace.add_edit_product.new') },
+    { id: 'USED', name: t('marketplace.add_edit_product.pre_owned') },
+  ];
+  const category = categories.find(({ id }) => id === categoryId);
+  const condition = conditions.find(({ id }) => id === conditionId);
+  const isReady =
+    photos.length > 0 &&
+    name.trim() &&
+    description.trim() &&
+    regexDigits.test(price) &&
+    tags.length > 0 &&
+    rows.every(isFilled);
+
+  const addTags = (typed: string) => {
+    // They travel joined by commas.
+    const added = typed.split(',').map((tag) => tag.trim());
+    setTags((before) => [...before, ...added.filter(Boolean)].slice(0, MOST_TAGS));
+  };
+  const tellSuccess = () => {
+    const title = t(`marketplace.add_edit_product.${product ? 'update' : 'add'}_item_success`);
+    dispatch(setToaster({ title, type: 'SUCCESS' }));
+    goBack();
+  };
+  const submit = () => {
+    if (!isReady || !category || !condition) return;
+    if (!rows.every(({ url }) => validateURL(url))) {
+      setRows(markWrongAddresses);
+      const title = t('marketplace.add_edit_product.invalid_url');
+      return dispatch(setToaster({ title, type: 'FAIL' }));
+    }
+    const channels = rows.flatMap(({ channel, url }) => (channel ? { id: channel.id, url } : []));
+    const chosen = { category: category.id, condition: condition.id };
+    const draft = { photos, name, description, price, tags, channels, ...chosen };
+    dispatch(requestToAddUpdateProduct({ id: product?.id, draft, callback: tellSuccess }));
+  };
+
+  return (
+    <Form
+      footer={
+        <Button filled disabled={!isReady || !category || !condition} onPress={submit}>
+          {product
+            ? t('marketplace.add_edit_product.update_product')
+            : t('marketplace.manage_product.add_new_product')}
+        </Button>
+      }
+    >
+      <CardTitle>{t('marketplace.add_edit_product.product_details')}</CardTitle>
+      <Field label={t('marketplace.add_edit_product.product_photos')} required>
+        <ProductPhotos photos={photos} onChange={setPhotos} />
+      </Field>
+      <Field label={t('marketplace.add_edit_product.product_name')} required>
+        <CustomTextInput
+          value={name}
+          onChangeText={setName}
+          maxLength={100}
+          placeholder={t('components.type_here')}
+        />
+      </Field>
+      <Field label={t('marketplace.add_edit_product.product_category')} required>
+        <CustomDropdown
+          data={categories}
+          value={category?.name}
+          onValueChange={({ id }) => setCategoryId(id)}
+          placeholderText={t('marketplace.add_edit_product.pick_category')}
+        />
+      </Field>
+      <Field label={t('marketplace.add_edit_product.product_condition')} required>
+        <CustomDropdown
+          data={conditions}
+          value={condition?.name}
+          onValueChange={({ id }) => setConditionId(id)}
+          placeholderText={t('marketplace.add_edit_product.pick_condition')}
+        />
+      </Field>
+      <Field label={t('marketplace.add_edit_product.product_description')} required>
+        <CustomTextArea
+          value={description}
+          onChangeText={setDescription}
+          maxLength={300}
+          placeholder={t('marketplace.add_edit_product.describe')}
+        />
+      </Field>
+      <Field label={t('marketplace.add_edit_product.product_price')} required>
+        <CustomTextInput
+          value={price}
+          onChangeText={setPrice}
+          // Longer ones would no longer be exact.
+          maxLength={15}
+          regexExpression={regexDigits}
+          keyboardType="number-pad"
+          placeholder={t('marketplace.add_edit_product.price_examples')}
+        />
+      </Field>
+      <Field label={t('marketplace.add_edit_product.product_tag')} required>
+        <View style={styles.tags}>
+          <TagsCreator
+            onTagCreate={addTags}
+            isAddButtonDisabled={tags.length >= MOST_TAGS}
+            placeholder={t('components.type_here')}
+          />
+          {tags.length > 0 && (
+            <TagsView
+              tags={tags}
+              onRemoveTag={({ index }) => setTags(tags.filter((_, at) => at !== index))}
+            />
+          )}
+        </View>
+      </Field>
+      <Divider />
+      <BuyingChannelsEditor rows={rows} onChange={setRows} />
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({ tags: { gap: 12 } });

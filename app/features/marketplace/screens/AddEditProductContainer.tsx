@@ -1,0 +1,30 @@
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useList, useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { requestAllCategories, requestSingleProduct } from '../actions';
+import { ProductForm } from '../components/ProductForm';
+
+export default function AddEditProductContainer({ route }: ScreenProps<'AddEditProductContainer'>) {
+  const t = useTexts();
+  const productId = route.params?.productId;
+  const categories = useList(requestAllCategories);
+  const product = useRecord(requestSingleProduct, !!productId && { productId });
+  return (
+    <Screen title={t(`marketplace.add_edit_product.${productId ? 'edit' : 'add'}_title`)}>
+      <Loaded value={categories.rows} progress={categories.progress} onRetry={categories.onReload}>
+        {(all) =>
+          productId ? (
+            <Loaded {...product}>
+              {(found) => <ProductForm categories={all} product={found} />}
+            </Loaded>
+          ) : (
+            <ProductForm categories={all} />
+          )
+        }
+      </Loaded>
+    </Screen>
+  );
+}

@@ -1,0 +1,46 @@
+import { Image, ScrollView, StyleSheet } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { CardTitle } from '@/components/text/CardTitle';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { SellerCard } from '../components/SellerCard';
+import { navigateToManageSellerProduct } from '../routes';
+
+/** The user, as buyers see them. */
+export default function SellerProfileContainer() {
+  const t = useTexts();
+  // The profile may still be on its way.
+  const user = useSelector(({ appReducer: { profile, tokens } }) => profile ?? tokens);
+  return (
+    <Screen title={t('marketplace.seller.title')}>
+      <ScrollView contentContainerStyle={styles.cards}>
+        {user.id && (
+          <SellerCard
+            isOwn
+            seller={{ ...user, id: user.id, name: user.name ?? '', email: user.email ?? '' }}
+          />
+        )}
+        <Card style={styles.manage} onPress={() => navigateToManageSellerProduct()}>
+          <CardTitle>{t('marketplace.manage_product.title')}</CardTitle>
+          <Image source={Images.icons.general.ic_right_arrow} style={styles.arrow} />
+        </Card>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  manage: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 20,
+  },
+  arrow: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+});
