@@ -21,7 +21,8 @@ export const FieldLabel = createContext<string | undefined>(undefined);
 export const Reveal = createContext<(part: View) => void>(() => undefined);
 
 interface Props {
-  label: string;
+  /** None where each input brings its own. */
+  label?: string;
   /** Marks what must be filled. */
   required?: boolean;
   /** One input, or several that belong together: they stand side by side and share one error. */
@@ -38,10 +39,12 @@ export function Field({ label, required, children, stacked, error, hint }: Props
   const describedBy = error || hint ? noteId : undefined;
   return (
     <View style={styles.field}>
-      <Caption>
-        {label}
-        {required && '*'}
-      </Caption>
+      {!!label && (
+        <Caption>
+          {label}
+          {required && '*'}
+        </Caption>
+      )}
       <FieldFacts value={{ required, isInvalid: !!error, describedBy }}>
         <FieldLabel value={label}>
           <View style={[styles.inputs, stacked && styles.stacked]}>

@@ -14,20 +14,20 @@ interface Props {
   /** Minutes between two times that can be chosen. */
   step?: number;
   hasError?: boolean;
+  disabled?: boolean;
 }
 
 /** Shows a time of day, and opens the sheet that changes it. */
-export function TimeField({ label, value, onChange, step, hasError }: Props) {
+export function TimeField({ value, onChange, step, ...field }: Props) {
   const dispatch = useDispatch();
   usePreloadedSheet('TIME_PICKER');
   const data = { initialTime: value, specificDuration: step, onApply: onChange };
   return (
     <ClickableInputField
-      label={label}
+      {...field}
       value={value}
       placeholder="00:00"
       icon={Images.icons.general.ic_clock}
-      hasError={hasError}
       onPress={() => dispatch(showBottomSheet('time', { type: 'TIME_PICKER' }, data))}
     />
   );

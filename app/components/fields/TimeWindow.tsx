@@ -3,7 +3,7 @@ import { judgeTimes, type Times } from './time-window';
 import { TimeField } from './TimeField';
 
 interface Props {
-  label: string;
+  label?: string;
   required?: boolean;
   /** Above the two fields. */
   startLabel: string;
@@ -15,6 +15,7 @@ interface Props {
   maxHours?: number;
   /** Tells `maxHours`, and becomes the error of a longer time. */
   limitText?: string;
+  disabled?: boolean;
 }
 
 /** From when until when on one day, in quarters of an hour. The owner judges the times by `judgeTimes` too. */
@@ -33,6 +34,7 @@ export function TimeWindow({ times, onChange, maxHours, limitText, ...props }: P
         onChange={(start) => onChange({ ...times, start })}
         step={15}
         hasError={isInvalid}
+        disabled={props.disabled}
       />
       <TimeField
         label={props.endLabel}
@@ -40,6 +42,7 @@ export function TimeWindow({ times, onChange, maxHours, limitText, ...props }: P
         onChange={(end) => onChange({ ...times, end })}
         step={15}
         hasError={isInvalid || isTooLong}
+        disabled={props.disabled}
       />
     </Field>
   );

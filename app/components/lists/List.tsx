@@ -33,6 +33,8 @@ export interface ListProps<Row> {
   /** Asks for the next page; leave it out after the last. */
   onMore?: () => void;
   emptyText: string;
+  /** Bold, above that text. */
+  emptyTitle?: string;
   emptyPicture?: ImageSourcePropType;
   /** Below the text of an empty list that can be filled from here. */
   emptyButton?: ReactElement;
@@ -64,7 +66,11 @@ export function List<Row extends object>(props: ListProps<Row>) {
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };
   const isComing = progress === undefined || progress === 'running';
   const inPlaceOfRows = entries ? (
-    <Notice picture={props.emptyPicture ?? Images.icons.empty_folder} text={props.emptyText}>
+    <Notice
+      picture={props.emptyPicture ?? Images.icons.empty_folder}
+      title={props.emptyTitle}
+      text={props.emptyText}
+    >
       {props.emptyButton}
     </Notice>
   ) : progress === 'idle' ? undefined : isComing ? (

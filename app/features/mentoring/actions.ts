@@ -74,7 +74,8 @@ export const saveMentorProfile = createAction<{
   data: MentorProfileBody;
   /** Else it is an application. */
   isEditing: boolean;
-  callback: () => void;
+  /** Told whether the profile as it is now could be loaded. */
+  callback: (isReloaded: boolean) => void;
 }>('MENTOR/SAVE_MENTOR_PROFILE');
 export const deleteMentorCertificate = createAction<{ id: string; callback: () => void }>(
   'MENTOR/DELETE_MENTOR_CERTIFICATE',

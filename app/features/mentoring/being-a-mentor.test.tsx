@@ -1,9 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { startApp } from '@/main/testing';
+import { press, startApp } from '@/main/testing';
+import { files } from '@/platform/files';
+import { photo } from '@/platform/files/fake';
 
 import { mentoring } from '.';
 import * as actions from './actions';
+import { SessionImagePicker } from './components/SessionImagePicker';
 import type { NewSession } from './types';
 
 const problem = () => screen.findByText(/there seems be some problem/);
@@ -64,4 +67,74 @@ test('a cover that cannot be uploaded is told, and gives no picture', async () =
   expect(await problem()).toBeVisible();
   await upload({ status: 200, data: { imageId: '1', imageUrl: 'https://x/1' } });
   expect(callback).toHaveBeenCalledWith('1', 'https://x/1');
+});
+
+test.each([
+  [{ mime: 'image/gif', size: 2e7 }, 'Invalid Image Type'],
+  [{ mime: 'image/png', size: 10_000_000 }, 'Image size is too large'],
+  [{ mime: 'IMAGE/PNG', size: 9_999_999 }, undefined],
+])('a cover of %j', async (kind, refusal) => {
+  const app = startApp([mentoring]);
+  app.show(<SessionImagePicker onChange={jest.fn()} disabled={false} />);
+  await app.workersReady();
+  jest.mocked(files.picture).mockResolvedValueOnce({ value: { ...photo, ...kind } });
+  await act(async () => fireEvent.press(screen.getByRole('button')));
+  if (refusal) expect(screen.getByText(refusal)).toBeVisible();
+  expect(app.sent).toHaveLength(refusal ? 0 : 1);
+});
+
+test('only who is no mentor is asked to apply, not whose profile could not be loaded', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'MentorProgramContainer' });
+  await app.reply('GET /cms/mentoring/asmentor', { status: 500 });
+  expect(screen.queryByText('Create Profile')).toBeNull();
+  await press('OK');
+  await press('Retry');
+  await app.reply('GET /cms/mentoring/asmentor', { status: 400, errorCode: 70004 });
+  expect(screen.getByText('Create Profile')).toBeVisible();
+});
+
+test('a change that was not saved stays in the form', async () => {
+  const app = startApp([mentoring]);
+  await app.open(
+    { name: 'SessionSearchContainer' },
+    { name: 'CreateSessionContainer', params: { id: 'a' } },
+  );
+  const startDatetime = '2026-03-05T10:00:00+07:00';
+  const data = { ...session, id: 'a', startDatetime, endDatetime: startDatetime, noEnrollment: 2 };
+  await app.reply('GET /cms/mentoring/asmentor/session/a', { status: 200, data });
+  fireEvent.press(screen.getByRole('radio', { name: 'Limited' }));
+  fireEvent.changeText(screen.getByPlaceholderText('Type number of attendees'), '5');
+  const save = async (reply: object) => {
+    await press('Save');
+    await press('Yes');
+    await app.reply('PUT /cms/mentoring/asmentor/session/a', reply);
+  };
+  await save({ status: 500 });
+  expect(await problem()).toBeVisible();
+  await press('OK');
+  expect(await screen.findByDisplayValue('5')).toBeVisible();
+  await save({ status: 200 });
+  expect(app.bodies.at(-1)).toEqual({ attendees: 'LIMITED', noAttendees: 5 });
+  expect(screen.queryByDisplayValue('5')).toBeNull();
+});
+
+test('a certificate that was saved is not sent as a new one again', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'CreateUpdateMentorProfileContainer' });
+  const profile = { status: 'APPROVED', sessions: 1, shortBiography: 'Me', expertises: ['data'] };
+  const load = (...certificates: object[]) =>
+    app.reply('GET /cms/mentoring/asmentor', { status: 200, data: { ...profile, certificates } });
+  await load();
+  await press('Add Certifications');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Coach');
+  fireEvent.changeText(screen.getByLabelText('Organization'), 'Academy');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Save' }).at(-1)!);
+  const certificate = { name: 'Coach', organization: 'Academy' };
+  for (const idCertificate of [null, '7']) {
+    await press('Save');
+    await app.reply('PUT /cms/mentoring/asmentor', { status: 200 });
+    await load({ idCertificate: '7', ...certificate });
+    expect(app.bodies.at(-1)).toMatchObject({ certificates: [{ idCertificate, ...certificate }] });
+  }
 });

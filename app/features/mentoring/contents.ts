@@ -2,7 +2,11 @@ import type { Contents } from '@/core/feature';
 
 import { attendingSagas } from './attending-sagas';
 import { mentorSagas } from './mentor-sagas';
-import type { AttendingRoutes } from './routes';
+import type { MentoringRoutes } from './routes';
+import CreateSessionContainer from './screens/CreateSessionContainer';
+import CreateUpdateMentorProfileContainer from './screens/CreateUpdateMentorProfileContainer';
+import MentorProfileContainer from './screens/MentorProfileContainer';
+import MentorProgramContainer from './screens/MentorProgramContainer';
 import MentoringDashboardContainer from './screens/MentoringDashboardContainer';
 import SearchForMentorContainer from './screens/SearchForMentorContainer';
 import SearchForSessionContainer from './screens/SearchForSessionContainer';
@@ -12,7 +16,7 @@ import SessionSearchContainer from './screens/SessionSearchContainer';
 import StudentProfileContainer from './screens/StudentProfileContainer';
 import StudentViewMentorProfile from './screens/StudentViewMentorProfile';
 
-const contents: Contents<AttendingRoutes> = {
+const contents: Contents<MentoringRoutes> = {
   workers: [...attendingSagas, ...mentorSagas],
   screens: {
     MentoringDashboardContainer: () => MentoringDashboardContainer,
@@ -23,6 +27,10 @@ const contents: Contents<AttendingRoutes> = {
     SessionAttendeesContainer: () => SessionAttendeesContainer,
     StudentProfileContainer: () => StudentProfileContainer,
     StudentViewMentorProfile: () => StudentViewMentorProfile,
+    MentorProgramContainer: () => MentorProgramContainer,
+    CreateUpdateMentorProfileContainer: () => CreateUpdateMentorProfileContainer,
+    MentorProfileContainer: () => MentorProfileContainer,
+    CreateSessionContainer: () => CreateSessionContainer,
   },
 };
 

@@ -2,9 +2,9 @@ import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
 import { coachingAndMentoringReducer } from './reducer';
-import type { AttendingRoutes } from './routes';
+import type { MentoringRoutes } from './routes';
 
-export const mentoring: Feature<AttendingRoutes> = {
+export const mentoring: Feature<MentoringRoutes> = {
   actions,
   reducers: { coachingAndMentoringReducer },
   screens: {
@@ -16,6 +16,10 @@ export const mentoring: Feature<AttendingRoutes> = {
     SessionAttendeesContainer: {},
     StudentProfileContainer: {},
     StudentViewMentorProfile: {},
+    MentorProgramContainer: {},
+    CreateUpdateMentorProfileContainer: {},
+    MentorProfileContainer: {},
+    CreateSessionContainer: {},
   },
   contents: () => import('./contents'),
 };

@@ -27,7 +27,8 @@ const requestSaveMentorProfileSaga = worker(actions.saveMentorProfile, {
   busy: overlay,
   *run({ data, isEditing, callback }) {
     yield* request((token) => api.requestSaveMentorProfileAPI(token, data, isEditing));
-    yield* answer(callback);
+    const isReloaded = yield* requestMentorProfileSaga({});
+    yield* answer(callback, isReloaded);
   },
 });
 
@@ -36,6 +37,7 @@ const requestDeleteMentorProfileCertificateSaga = worker(actions.deleteMentorCer
   busy: overlay,
   *run({ id, callback }) {
     yield* request((token) => api.requestDeleteMentorCertificateAPI(token, id));
+    yield* requestMentorProfileSaga({});
     yield* answer(callback);
   },
 });

@@ -1,7 +1,7 @@
 import { navigateTo, pushTo } from '@/core/navigation';
 
 /** Finding sessions and taking part in them. */
-export interface AttendingRoutes {
+interface AttendingRoutes {
   /** `fromNotification`: back leads home. */
   MentoringDashboardContainer: { fromNotification?: boolean } | undefined;
   SessionSearchContainer: undefined;
@@ -15,7 +15,7 @@ export interface AttendingRoutes {
 }
 
 /** Being a mentor. */
-export interface MentorRoutes {
+interface MentorRoutes {
   MentorProgramContainer: { fromNotification?: boolean } | undefined;
   CreateUpdateMentorProfileContainer: undefined;
   /** That of another mentor, or the user's own. */
@@ -23,6 +23,8 @@ export interface MentorRoutes {
   /** With an `id` it changes that session, else it makes a new one. */
   CreateSessionContainer: { id: string } | undefined;
 }
+
+export type MentoringRoutes = AttendingRoutes & MentorRoutes;
 
 declare module '@/core/navigation' {
   interface Routes extends AttendingRoutes, MentorRoutes {}

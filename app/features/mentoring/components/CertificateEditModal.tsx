@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { CustomTextArea } from '@/components/fields/CustomTextArea';
+import { Field } from '@/components/fields/Field';
+import { Sheet } from '@/components/overlays/Sheet';
+import { useTexts } from '@/i18n';
+
+import type { MentorCertificate } from '../types';
+
+interface Props {
+  /** Without it a new one is made. */
+  certificate?: MentorCertificate;
+  onSave: (certificate: MentorCertificate) => void;
+  onDelete: () => void;
+  onClose: () => void;
+}
+
+/** Of two lines: names of certificates are long. */
+const HEIGHT = 64;
+
+export function CertificateEditModal({ certificate, onSave, onDelete, onClose }: Props) {
+  const t = useTexts();
+  const [name, setName] = useState(certificate?.name ?? '');
+  const [organization, setOrganization] = useState(certificate?.organization ?? '');
+  const save = () => onSave({ idCertificate: null, ...certificate, name, organization });
+  return (
+    <Sheet blurBackground onClose={onClose} childrenStyle={styles.content}>
+      <Field label={t('general.name')} required>
+        <CustomTextArea
+          value={name}
+          onChangeText={setName}
+          maxLength={100}
+          componentHeight={HEIGHT}
+          placeholder={t('coaching_and_mentoring.create_update_mentor_profile.name_certification')}
+        />
+      </Field>
+      <Field label={t('general.organization')} required>
+        <CustomTextArea
+          value={organization}
+          onChangeText={setOrganization}
+          maxLength={100}
+          componentHeight={HEIGHT}
+          placeholder={t(
+            'coaching_and_mentoring.create_update_mentor_profile.issued_organization_company',
+          )}
+        />
+      </Field>
+      <View style={styles.buttons}>
+        {certificate ? (
+          <Button danger style={styles.button} onPress={onDelete}>
+            {t('general.delete')}
+          </Button>
+        ) : (
+          <Button style={styles.button} onPress={onClose}>
+            {t('general.cancel')}
+          </Button>
+        )}
+        <Button
+          filled
+          style={styles.button}
+          disabled={!name.trim() || !organization.trim()}
+          onPress={save}
+        >
+          {t('general.save')}
+        </Button>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  button: { flex: 1 },
+});

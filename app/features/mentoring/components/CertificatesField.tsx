@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { Field } from '@/components/fields/Field';
+import { setToaster } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { deleteMentorCertificate } from '../actions';
+import type { MentorCertificate } from '../types';
+import { CertificateEditModal } from './CertificateEditModal';
+import { CertificateRow } from './CertificateRow';
+
+interface Props {
+  certificates: MentorCertificate[];
+  onChange: (change: (certificates: MentorCertificate[]) => MentorCertificate[]) => void;
+}
+
+/** What has been stored already is deleted at once; all else waits for the form to be saved. */
+export function CertificatesField({ certificates, onChange }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  /** The one in the sheet; 'new' for one that is not in the list yet. */
+  const [opened, setOpened] = useState<MentorCertificate | 'new'>();
+  const close = () => setOpened(undefined);
+
+  const save = (saved: MentorCertificate) => {
+    onChange((all) =>
+      opened === 'new' ? [...all, saved] : all.map((each) => (each === opened ? saved : each)),
+    );
+    close();
+  };
+  const remove = (isRemoved: (certificate: MentorCertificate) => boolean) => {
+    onChange((all) => all.filter((each) => !isRemoved(each)));
+    const title = t(
+      'coaching_and_mentoring.create_update_mentor_profile.delete_certificate_success',
+    );
+    dispatch(setToaster({ title, type: 'SUCCESS' }));
+  };
+  const deleteOpened = () => {
+    close();
+    const id = opened === 'new' ? undefined : opened?.idCertificate;
+    if (!id) return remove((each) => each === opened);
+    const callback = () => remove(({ idCertificate }) => idCertificate === id);
+    dispatch(deleteMentorCertificate({ id, callback }));
+  };
+
+  return (
+    <Field
+      stacked
+      label={t('coaching_and_mentoring.create_update_mentor_profile.license_certifications')}
+    >
+      {certificates.map((certificate, at) => (
+        <CertificateRow
+          key={at}
+          name={certificate.name}
+          organization={certificate.organization}
+          onEditPress={() => setOpened(certificate)}
+        />
+      ))}
+      <Button buttonImage={Images.icons.general.ic_plus} onPress={() => setOpened('new')}>
+        {t('coaching_and_mentoring.create_update_mentor_profile.add_certificate')}
+      </Button>
+      {opened && (
+        <CertificateEditModal
+          certificate={opened === 'new' ? undefined : opened}
+          onSave={save}
+          onDelete={deleteOpened}
+          onClose={close}
+        />
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Tabs } from '@/components/layout/Tabs';
+import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
+
+import { navigateToCreateSession, navigateToMentorProfile } from '../routes';
+import { userSelector } from '../selectors';
+import type { MentorProfile } from '../types';
+import { MentorInfoCard } from './MentorInfoCard';
+import { MentorSessionGrid } from './MentorSessionGrid';
+
+/** What a mentor offers. */
+export function MentorProgram({ profile }: { profile: MentorProfile }) {
+  const t = useTexts();
+  const { id = '', name = '' } = useSelector(userSelector);
+  const [tab, setTab] = useState<'active' | 'finished'>('active');
+  const tabs = (['active', 'finished'] as const).map((key) => ({
+    key,
+    title: t(`coaching_and_mentoring.mentor_program.${key}_sessions`),
+  }));
+  return (
+    <>
+      <View style={styles.user}>
+        <MentorInfoCard
+          userID={id}
+          userName={name}
+          totalSessionCount={profile.sessions}
+          onPressProfile={() => navigateToMentorProfile({ isStudent: false })}
+        />
+      </View>
+      <Tabs tabs={tabs} selected={tab} onSelect={setTab}>
+        {(status) => <MentorSessionGrid status={status} />}
+      </Tabs>
+      <BottomBar>
+        <Button filled onPress={() => navigateToCreateSession()}>
+          {t('coaching_and_mentoring.mentor_program.create_session')}
+        </Button>
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ user: { paddingTop: 20, paddingHorizontal: 15 } });

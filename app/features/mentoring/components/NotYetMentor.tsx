@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Notice } from '@/components/loading/Notice';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { navigateToCreateUpdateMentorProfile } from '../routes';
+
+interface Props {
+  /** The application has been sent, and the management has to decide. */
+  isWaiting: boolean;
+  onReload: () => void;
+}
+
+export function NotYetMentor({ isWaiting, onReload }: Props) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  // The decision falls outside the app, and a message that tells it leads back here.
+  useEffect(() => navigation.addListener('focus', onReload), [navigation, onReload]);
+  const { profile_approval, not_mentor } = Images.illustration.coaching_and_mentoring;
+  const key = isWaiting ? 'mentor_profile_approval' : 'not_mentor_heading';
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.middle}>
+        <Notice
+          picture={isWaiting ? profile_approval : not_mentor}
+          title={t(`coaching_and_mentoring.mentor_program.${key}`)}
+          text={t(`coaching_and_mentoring.mentor_program.${key}_sub`)}
+        />
+      </ScrollView>
+      {!isWaiting && (
+        <BottomBar>
+          <Button filled onPress={() => navigateToCreateUpdateMentorProfile()}>
+            {t('coaching_and_mentoring.mentor_program.create_profile')}
+          </Button>
+        </BottomBar>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center' } });

@@ -1,0 +1,61 @@
+import { useDispatch } from 'react-redux';
+
+import { UploadBox } from '@/components/fields/UploadBox';
+import { setToaster } from '@/core/app-actions';
+import { failureAlert } from '@/core/failure-alerts';
+import { useTexts } from '@/i18n';
+import { files } from '@/platform/files';
+import { permissions } from '@/platform/permissions';
+
+import { requestToDeleteSessionImage, requestToUploadSessionImage } from '../actions';
+import { sessionImageAddress } from '../api';
+
+interface Props {
+  /** The id of the cover. */
+  image?: string;
+  onChange: (image?: string) => void;
+  disabled: boolean;
+}
+
+const TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
+/** In bytes: it has to be smaller. */
+const TOO_LARGE = 10_000_000;
+const WIDTH = 320;
+const HEIGHT = 200;
+
+/** The backend keeps a cover from the moment it is chosen until it is taken out. */
+export function SessionImagePicker({ image, onChange, disabled }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+
+  const refuse = (reason: 'invalid_type' | 'too_large') => {
+    const title = t(`coaching_and_mentoring.create_session.details.image.${reason}`);
+    dispatch(setToaster({ title, type: 'FAIL' }));
+  };
+  const pick = async () => {
+    const answer = await permissions.request('photos');
+    if (answer !== 'granted' && answer !== 'limited') return;
+    const picked = await files.picture('gallery');
+    if (picked.value && !TYPES.includes(picked.value.mime.toLowerCase()))
+      return refuse('invalid_type');
+    if (picked.value && picked.value.size >= TOO_LARGE) return refuse('too_large');
+    const cut = picked.value ? await files.crop(picked.value, WIDTH, HEIGHT) : picked;
+    if (cut.problem === 'unavailable') dispatch(failureAlert('generic'));
+    if (!cut.value) return;
+    const callback = (id: string) => onChange(id);
+    dispatch(requestToUploadSessionImage({ file: cut.value, callback }));
+  };
+  const remove = (id: string) =>
+    dispatch(requestToDeleteSessionImage({ id, callback: () => onChange(undefined) }));
+
+  return (
+    <UploadBox
+      text={t('coaching_and_mentoring.create_session.details.image.placeholder')}
+      picture={image ? sessionImageAddress(image) : undefined}
+      shape={WIDTH / HEIGHT}
+      onPress={() => void pick()}
+      onRemove={image ? () => remove(image) : undefined}
+      disabled={disabled}
+    />
+  );
+}

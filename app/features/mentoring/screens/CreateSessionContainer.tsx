@@ -1,0 +1,38 @@
+import { useDispatch } from 'react-redux';
+
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useScreenTag } from '@/core/analytics';
+import { showCustomAlert } from '@/core/app-actions';
+import { useRecord } from '@/core/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { requestSessionDetails } from '../actions';
+import { SessionForm } from '../components/SessionForm';
+import { leavingQuestion } from '../session-alerts';
+
+export default function CreateSessionContainer({ route }: ScreenProps<'CreateSessionContainer'>) {
+  const id = route.params?.id;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const session = useRecord(requestSessionDetails, id ? { id, isMentor: true } : false);
+  const isShown = !id || session.value !== undefined;
+  useScreenTag('Coaching and Mentoring Create Session');
+  return (
+    <Screen
+      title={t(
+        id
+          ? 'coaching_and_mentoring.create_session.edit_session_title'
+          : 'coaching_and_mentoring.create_session.title',
+      )}
+      onBack={isShown ? () => dispatch(showCustomAlert(leavingQuestion(goBack))) : undefined}
+    >
+      {id ? (
+        <Loaded {...session}>{(loaded) => <SessionForm session={loaded} />}</Loaded>
+      ) : (
+        <SessionForm />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,50 @@
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { navigateToMeetingRoomSearch } from '@/features/meeting-rooms/public';
+import { useTexts } from '@/i18n';
+
+import { requestToCreateSession, requestToUpdateSession } from './actions';
+import { createdAlert, refusalAlert, sendingQuestion } from './session-alerts';
+import type { NewSession, SessionDetails, SessionLimit } from './types';
+
+/** What follows on the button of the session form: ask, send, and tell how it went. */
+export function useSavingSession() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+
+  const create = (body: NewSession) => {
+    const tell = (errorCode?: number) =>
+      dispatch(
+        showCustomAlert(
+          errorCode === undefined
+            ? createdAlert(body.location, goBack)
+            : refusalAlert(errorCode, () => navigateToMeetingRoomSearch()),
+        ),
+      );
+    const question = sendingQuestion(
+      t('coaching_and_mentoring.create_session.details.submit.title'),
+      () => dispatch(requestToCreateSession({ body, callback: tell })),
+      t('coaching_and_mentoring.create_session.details.submit.description'),
+    );
+    dispatch(showCustomAlert(question));
+  };
+
+  const update = ({ id, attendees }: SessionDetails, body: SessionLimit) => {
+    const change =
+      attendees === body.attendees
+        ? 'limited_count_change'
+        : attendees === 'LIMITED'
+          ? 'limited_to_unlimited'
+          : 'unlimited_to_limited';
+    const question = sendingQuestion(
+      t(`coaching_and_mentoring.update_session.title_${change}`),
+      () => dispatch(requestToUpdateSession({ id, body, callback: goBack })),
+      t('coaching_and_mentoring.update_session.description'),
+    );
+    dispatch(showCustomAlert(question));
+  };
+
+  return { create, update };
+}
