@@ -4,13 +4,22 @@ import type {
   WorkingStatus,
   WorkingStatusCode,
 } from '../app/features/health/types';
-import { employees, type Employee } from './employees';
-import { between, oneOf } from './seeds';
+import { employees } from './employees';
+import { between, day, oneOf } from './seeds';
 import { shared } from './shared';
+import type { Colleague } from './staff';
 
-/** These departments tell daily how they are. All others only tell where they work from. */
-const CALL_TREE = ['Corporate Office', 'People and Culture'];
-export const isCallTree = ({ department }: Employee) => CALL_TREE.includes(department);
+/** These departments only tell where they work from. All others tell daily how they are. */
+const HYBRID = [
+  'Board of Directors',
+  'Commerce',
+  'Network',
+  'Network Operations',
+  'Network Planning',
+  'Retail Sales',
+];
+export const isCallTree = ({ department }: Pick<Colleague, 'department'>) =>
+  !HYBRID.includes(department);
 
 export const HAS_TO_TELL_MOOD = ['rizky', 'nadia'];
 export const HAS_TO_UPDATE_VACCINES = ['dewi'];
@@ -23,10 +32,16 @@ const HAS_TOLD_NOTHING = [
 
 export interface Today {
   date: string;
+  submitTime?: string;
   health?: DailyHealthSubmission;
   working?: WorkingStatus;
   hasReported?: boolean;
 }
+
+/** What the figures count, and the lists behind them show. */
+export const hasSubmitted = ({ health, working }: Today) => !!(health ?? working);
+export const isIn = (condition: string, { health }: Today) => health?.healthStatus === condition;
+export const workplaceOf = ({ health, working }: Today) => health?.workplace ?? working?.status;
 
 const date = () => now().format('YYYY-MM-DD');
 
@@ -37,20 +52,26 @@ export const newStatus = (status: WorkingStatusCode): WorkingStatus => ({
   isSubmitted: true,
 });
 
-function seedToday(employee: Employee): Today {
+function seedToday(employee: Colleague): Today {
   const key = `${employee.id} ${date()}`;
   const hasTold = !HAS_TOLD_NOTHING.includes(employee.id) && between(0, 4, key) > 0;
   const workplace = oneOf(['WFH', 'WFO', 'WFO', 'MOBILE'] as const, key);
   if (!hasTold) return { date: date() };
-  if (!isCallTree(employee)) return { date: date(), working: newStatus(workplace) };
-  const healthStatus = between(0, 2, `${key} health`) > 0 ? 'GOOD' : 'UNWELL';
-  return { date: date(), health: { healthStatus, workplace } };
+  const told = {
+    date: date(),
+    submitTime: day(0, 6)
+      .add(between(0, 170, key), 'minute')
+      .format(),
+  };
+  if (!isCallTree(employee)) return { ...told, working: newStatus(workplace) };
+  const healthStatus = between(0, 5, `${key} health`) > 0 ? 'GOOD' : 'UNWELL';
+  return { ...told, health: { healthStatus, workplace } };
 }
 
 /** What everybody has told of the day: `const todayOf = healthDays()`. A new day begins without a record. */
 export const healthDays = shared(() => {
-  const days = new Map<Employee, Today>();
-  return (employee: Employee) => {
+  const days = new Map<Colleague, Today>();
+  return (employee: Colleague) => {
     let today = days.get(employee);
     if (today?.date !== date()) {
       today = seedToday(employee);

@@ -4,9 +4,6 @@ import type { Routes } from '@/core/navigation';
 export const notAvailableYet: (keyof Routes)[] = [
   'YammerContainer',
   'FamilyCovidInformation',
-  'GraphicDashboard',
-  'SummaryDirectorate',
-  'BreakdownGroupHead',
   'ProductivityReportContainer',
   'WFOReservationReport',
   'NetworkQuality',
@@ -17,6 +14,4 @@ export const notAvailableYet: (keyof Routes)[] = [
   'FormsListContainer',
   'DocumentsContainer',
   'RoviaLandingPage',
-  'SearchMembersList',
-  'RemindMembersList',
 ];

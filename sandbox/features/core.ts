@@ -2,8 +2,8 @@ import { readFile } from 'node:fs/promises';
 
 import { now } from '../../app/core/clock';
 import { envelope, type Backend, type PanelEntries } from '../backend';
-import { employees } from '../employees';
 import { offices } from '../offices';
+import { everybody } from '../staff';
 
 /** Whoever wants to see the greeting signs in as her. */
 const HAS_BIRTHDAY = 'wulan';
@@ -23,7 +23,7 @@ export default (): Backend => {
       return envelope({ isToday, isNotify });
     },
     'GET /user/:id/photo': async ({ params, reply }) => {
-      const photo = employees.find(({ id }) => id === params.id)?.photo;
+      const photo = everybody.find(({ id }) => id === params.id)?.photo;
       if (!photo) return reply.code(404).send('No photo');
       return reply
         .type('image/png')

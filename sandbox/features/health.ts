@@ -8,12 +8,21 @@ import type {
   WorkingStatusCode,
 } from '../../app/features/health/types';
 import { envelope, Refusal, type Backend, type Call, type PanelEntries } from '../backend';
-import { employees, teamOf, type Employee } from '../employees';
+import { employees, type Employee } from '../employees';
 import { families, hasToldVaccines } from '../families';
-import { HAS_TO_TELL_MOOD, healthDays, isCallTree, newStatus, type Today } from '../health-days';
+import {
+  HAS_TO_TELL_MOOD,
+  hasSubmitted,
+  healthDays,
+  isCallTree,
+  isIn,
+  newStatus,
+  type Today,
+} from '../health-days';
 import { dateOf, officeAccess } from '../office-access';
 import { offices } from '../offices';
 import { between, day, oneOf } from '../seeds';
+import { everybody, peopleOf, type Colleague } from '../staff';
 
 /** Whoever lives there is asked about the flood. */
 const FLOODED = 'Jakarta Timur';
@@ -81,15 +90,15 @@ export default (): Backend => {
     return envelope(record);
   };
 
-  const count = (team: Employee[], isCounted: (today: Today) => unknown) =>
+  const count = (team: Colleague[], isCounted: (today: Today) => unknown) =>
     envelope(team.filter((employee) => isCounted(todayOf(employee))).length);
 
-  const counts = (name: string, teamFor: (employee: Employee) => Employee[]): Backend => {
+  const counts = (name: string, teamFor: (employee: Employee) => Colleague[]): Backend => {
     const counted = {
-      HealthSub: ({ health, working }: Today) => health ?? working,
-      HealthNotSub: ({ health, working }: Today) => !health && !working,
-      Healthy: ({ health }: Today) => health?.healthStatus === 'GOOD',
-      Unwell: ({ health }: Today) => health?.healthStatus === 'UNWELL',
+      HealthSub: hasSubmitted,
+      HealthNotSub: (today: Today) => !hasSubmitted(today),
+      Healthy: (today: Today) => isIn('GOOD', today),
+      Unwell: (today: Today) => isIn('UNWELL', today),
     };
     return Object.fromEntries(
       Object.entries(counted).map(([what, isCounted]) => [
@@ -129,7 +138,7 @@ export default (): Backend => {
       const known = [...values.ERT_WORKPLACE.map(([code]) => code), 'SICK'];
       if (!known.includes(body.workplace))
         throw new Refusal(400, undefined, 'This working place does not exist.');
-      todayOf(employee).health = body;
+      Object.assign(todayOf(employee), { health: body, submitTime: now().format() });
       // Who is unwell does not come to the office today.
       const isUnwell = body.healthStatus === 'UNWELL';
       return envelope({
@@ -143,7 +152,8 @@ export default (): Backend => {
     'GET /ert/working-status': ({ employee }) => existing(todayOf(employee).working),
 
     'POST /ert/working-status': ({ employee, body }: Call<{ status: WorkingStatusCode }>) => {
-      todayOf(employee).working = newStatus(body.status);
+      const working = newStatus(body.status);
+      Object.assign(todayOf(employee), { working, submitTime: now().format() });
       return existing(todayOf(employee).working);
     },
 
@@ -192,8 +202,8 @@ export default (): Backend => {
       return envelope();
     },
 
-    ...counts('All', () => employees),
-    ...counts('MyTeam', ({ id }) => teamOf(id)),
+    ...counts('All', () => everybody),
+    ...counts('MyTeam', ({ id }) => peopleOf(id)),
 
     'GET /ert/wfo/dashboard': ({ employee: { id } }) =>
       envelope({ wfo: between(1, 7, id), wfoObligation: 8 }),

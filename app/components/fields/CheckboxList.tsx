@@ -1,7 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
-
-import { Colors, Images } from '@/core/theme';
-
+import { CheckMark } from './CheckMark';
 import { Choices, OTHER, type Choice, type ChoicesProps } from './Choices';
 
 interface Item extends Choice {
@@ -24,28 +21,9 @@ export function CheckboxList({ initialSelections = [], isOtherSelected, ...props
       {...props}
       role="checkbox"
       isChosen={isChosen}
-      mark={(isTicked) => (
-        <View style={[styles.box, isTicked && styles.ticked]}>
-          {isTicked && <Image source={Images.icons.health_icons.check} style={styles.tick} />}
-        </View>
-      )}
+      mark={(isTicked) => <CheckMark isTicked={isTicked} />}
       testIDOf={(index) => `CHECK_BOX_BUTTON_${index}`}
       otherTestID="CHECK_BOX_BUTTON_INPUT"
     />
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
-    borderWidth: 1,
-    borderColor: Colors.PRIMARY_COLOR,
-    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
-  },
-  ticked: { backgroundColor: Colors.PRIMARY_COLOR },
-  tick: { width: 12, height: 12, resizeMode: 'contain', tintColor: Colors.TEXT_WHITE_COLOR },
-});

@@ -2,6 +2,8 @@ import { navigateTo } from '@/core/navigation';
 
 export interface CallTreeRoutes {
   GraphicDashboard: undefined;
+  /** The working places, each of which leads to those who work there. */
+  GraphicsReportContainer: undefined;
   SummaryDirectorate: undefined;
   BreakdownGroupHead: undefined;
 }
@@ -11,5 +13,6 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToGraphicDashboard = navigateTo('GraphicDashboard');
+export const navigateToGraphicsReport = navigateTo('GraphicsReportContainer');
 export const navigateToSummaryDirectorate = navigateTo('SummaryDirectorate');
 export const navigateBreakdownGroupHead = navigateTo('BreakdownGroupHead');

@@ -20,6 +20,7 @@ export {
   isCallTreeSelector,
   workingStatusSelector,
 } from './selectors';
+export { useWorkPlaces } from './use-work-places';
 
 export const HealthDashboardTabBar = lazyComponent(
   () => import('./components/HealthDashboardTabBar'),

@@ -1,17 +1,23 @@
 import { navigateTo } from '@/core/navigation';
 
+import type { MemberFilter } from './types';
+
 interface MemberList {
   navigationTitle: string;
-  pageTitle?: string;
+  paramsData: MemberFilter;
+}
+
+interface ReminderList extends MemberList {
   /** The screen that asks. */
   page?: string;
-  /** Filters of the search, for example `{ condition: 'UNWELL' }`. */
-  paramsData: Record<string, string | boolean>;
 }
 
 export interface MemberListsRoutes {
-  SearchMembersList: MemberList;
-  RemindMembersList: MemberList;
+  SearchMembersList: MemberList & { pageTitle?: string };
+  /** In two tabs, by how the members are employed. */
+  SearchMembersTabs: MemberList;
+  RemindMembersList: ReminderList;
+  RemindMembersTabs: ReminderList;
 }
 
 declare module '@/core/navigation' {
@@ -19,4 +25,6 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToSearchMembersList = navigateTo('SearchMembersList');
+export const navigateToSearchMembersTabs = navigateTo('SearchMembersTabs');
 export const navigateToRemindMembersList = navigateTo('RemindMembersList');
+export const navigateToRemindMembersTabs = navigateTo('RemindMembersTabs');

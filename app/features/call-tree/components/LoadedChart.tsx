@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Loaded } from '@/components/loading/Loaded';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Caption } from '@/components/text/Typography';
+import type { Progress } from '@/core/progress';
+import { Colors } from '@/core/theme';
+
+interface Props<Value> {
+  heading: string;
+  value: Value | undefined;
+  progress: Progress;
+  onRetry: () => void;
+  /** It stands open from the start. */
+  isOpen?: boolean;
+  children: (value: Value) => ReactNode;
+}
+
+/** Each chart loads, and fails, by itself. */
+export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Props<Value>) {
+  if (record.value !== undefined) return children(record.value);
+  return (
+    <Card style={styles.card}>
+      <Caption weight="bold" style={styles.heading}>
+        {heading}
+      </Caption>
+      <Loaded {...record} small placeholder={isOpen ? tall : flat}>
+        {children}
+      </Loaded>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4 },
+  heading: { color: Colors.PRIMARY_COLOR },
+  // As high as what comes, so that little moves.
+  tall: { width: '100%', height: 284, marginTop: 8 },
+  flat: { width: '50%', height: 12 },
+});
+
+const tall = (
+  <SkeletonLoader>
+    <View style={styles.tall} />
+  </SkeletonLoader>
+);
+const flat = (
+  <SkeletonLoader>
+    <View style={styles.flat} />
+  </SkeletonLoader>
+);

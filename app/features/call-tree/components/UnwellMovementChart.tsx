@@ -1,0 +1,21 @@
+import { LineChart } from '@/components/charts';
+import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
+import { useTexts } from '@/i18n';
+
+import { seriesOf } from '../series';
+import { GRAPHIC_DASHBOARD } from '../test-ids';
+import type { UnwellMovement } from '../types';
+
+export function UnwellMovementChart({ data }: { data: UnwellMovement }) {
+  const t = useTexts();
+  return (
+    <CollapsibleCard
+      startsOpen
+      heading={t('graphic_dashboard.unwell_movement.heading')}
+      testID={GRAPHIC_DASHBOARD.UNWELL_MOVEMENT_CHART_VIEW.BTN_TOGGLE}
+    >
+      {/* The backend tells no days. */}
+      <LineChart {...seriesOf(data.Data, () => '')} />
+    </CollapsibleCard>
+  );
+}

@@ -1,0 +1,68 @@
+import { select } from 'typed-redux-saga';
+
+import type { Envelope, Result, Token } from '@/core/api';
+import { tokenObject } from '@/core/app-selectors';
+import { isErtMember } from '@/core/layers';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { overlay, worker } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+
+/** Of everybody for the emergency team, else of the user's own people. */
+const chartOf = <Data>(
+  send: (token: Token, isErt: boolean) => Promise<Result<Envelope<Data>>>,
+  nothing: Data,
+) =>
+  function* () {
+    const isErt = isErtMember(yield* select(tokenObject));
+    const reply = yield* request((token) => send(token, isErt));
+    return { ...reply, data: reply.data ?? nothing };
+  };
+
+const getUnwellMovementSaga = loader(actions.getUnwellMovement, {
+  run: chartOf(api.requestUnwellMovementData, {}),
+});
+const getWeeklyHealthBarSaga = loader(actions.getWeeklyHealthBar, {
+  run: chartOf(api.requestWeeklyHealthBarData, {}),
+});
+const getHealthSubmissionPieSaga = loader(actions.getHealthSubmissionPie, {
+  run: chartOf(api.requestHealthSubmissionPieData, {}),
+});
+const getWorkPlacesPieSaga = loader(actions.getWorkPlacesPie, {
+  run: chartOf(api.requestWorkPlacesPieData, {}),
+});
+
+const getSummaryDirectatorSaga = loader(actions.getSummaryDirectator, {
+  *run({ kind }) {
+    const { data } = yield* request((token) => api.getSummaryDirectator(token, kind));
+    const { permanent, mr } = data ?? {};
+    return {
+      data: [
+        { ...permanent, soe: 'PERMANENT' as const },
+        { ...mr, soe: 'MR' as const },
+      ],
+    };
+  },
+});
+
+const getGroupDataSaga = loader(actions.getGroups, { run: () => request(api.requestGroupData) });
+
+const notifyToLeaderSaga = worker(actions.notifyToLeader, {
+  once: true,
+  busy: overlay,
+  *run({ groupName }) {
+    yield* request((token) => api.sendNotificationToLeader(token, { groupName }));
+  },
+});
+
+export const callTreeSagas = [
+  getUnwellMovementSaga,
+  getWeeklyHealthBarSaga,
+  getHealthSubmissionPieSaga,
+  getWorkPlacesPieSaga,
+  getSummaryDirectatorSaga,
+  getGroupDataSaga,
+  notifyToLeaderSaga,
+];

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { List } from '@/components/lists/List';
+import { SubHeading } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { useList } from '@/core/loaded';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getGroups } from '../actions';
+import { GroupCard } from '../components/GroupCard';
+import { ReportScreen } from '../components/ReportScreen';
+import type { GroupHeadSummary } from '../types';
+
+// The key closes a card whose place in the list another group takes.
+const renderGroup = (group: GroupHeadSummary) => (
+  <GroupCard key={group.headID + group.name} {...group} />
+);
+
+export default function BreakdownGroupHeadContainer() {
+  const t = useTexts();
+  const groups = useList(getGroups);
+  useScreenTag('Breakdown by GroupHead');
+  return (
+    <ReportScreen title={t('breakdown_group_head.heading')} currentTab="GROUP_HEAD">
+      <List
+        {...groups}
+        header={
+          <SubHeading weight="bold" role="heading" style={styles.title}>
+            {t('breakdown_group_head.sub_heading')}
+          </SubHeading>
+        }
+        renderRow={renderGroup}
+        emptyText={t('general.no_data')}
+      />
+    </ReportScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+});

@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { DonutChartCard } from '@/components/charts/DonutChartCard';
+import { SubHeading } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { now } from '@/core/clock';
+import { useRecord } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { isCallTreeSelector } from '@/features/health/public';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { LoadedChart } from '../components/LoadedChart';
+import { ReportScreen } from '../components/ReportScreen';
+import { UnwellMovementChart } from '../components/UnwellMovementChart';
+import { WeeklyHealthBarChart } from '../components/WeeklyHealthBarChart';
+import { navigateToGraphicsReport } from '../routes';
+import { slicesOf, totalOf } from '../series';
+
+export default function GraphicDashboardContainer() {
+  const t = useTexts();
+  const isCallTree = useSelector(isCallTreeSelector);
+  const unwell = useRecord(actions.getUnwellMovement);
+  const weekly = useRecord(actions.getWeeklyHealthBar);
+  const submissions = useRecord(actions.getHealthSubmissionPie);
+  const places = useRecord(actions.getWorkPlacesPie);
+  useScreenTag('Graphic Chart View');
+
+  const today = `${t('general.today')}, ${now().format('DD MMMM YYYY')}`;
+  const submissionHeading = t('graphic_dashboard.health_submission.heading');
+  const placesHeading = t('graphic_dashboard.working_location.heading');
+  return (
+    <ReportScreen title={t('graphic_dashboard.heading')} currentTab="GRAPHIC">
+      <ScrollView contentContainerStyle={styles.content}>
+        <SubHeading weight="bold" align="center" role="heading" style={styles.title}>
+          {t('graphic_dashboard.title')}
+        </SubHeading>
+        {isCallTree && (
+          <>
+            <LoadedChart
+              {...unwell}
+              isOpen
+              heading={t('graphic_dashboard.unwell_movement.heading')}
+            >
+              {(data) => <UnwellMovementChart data={data} />}
+            </LoadedChart>
+            <LoadedChart {...weekly} isOpen heading={t('graphic_dashboard.weekly_health.heading')}>
+              {(data) => <WeeklyHealthBarChart data={data} />}
+            </LoadedChart>
+            <LoadedChart {...submissions} heading={submissionHeading}>
+              {(data) => (
+                <DonutChartCard
+                  title={submissionHeading}
+                  subTitle={today}
+                  values={slicesOf(data)}
+                  total={totalOf(data)}
+                  showCount={false}
+                />
+              )}
+            </LoadedChart>
+          </>
+        )}
+        <LoadedChart {...places} heading={placesHeading}>
+          {(data) => (
+            <DonutChartCard
+              title={placesHeading}
+              subTitle={today}
+              values={slicesOf(data)}
+              total={totalOf(data)}
+              showCount={false}
+              innerRadius="0%"
+              extraSize={40}
+              onPressBtn={() => navigateToGraphicsReport()}
+            />
+          )}
+        </LoadedChart>
+      </ScrollView>
+    </ReportScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  title: { color: Colors.PRIMARY_COLOR },
+});

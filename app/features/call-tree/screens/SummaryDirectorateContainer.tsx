@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { List } from '@/components/lists/List';
+import { SubHeading } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { now } from '@/core/clock';
+import { isErtMember } from '@/core/layers';
+import { useList } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getSummaryDirectator } from '../actions';
+import { ContractCard } from '../components/ContractCard';
+import { ReportScreen } from '../components/ReportScreen';
+import type { ContractSummary } from '../types';
+
+const renderSummary = (summary: ContractSummary) => <ContractCard {...summary} />;
+
+export default function SummaryDirectorateContainer() {
+  const t = useTexts();
+  // The profile is the newer of the two, but may still be on its way.
+  const watchesAll = useSelector(({ appReducer: { profile, tokens } }) =>
+    isErtMember({ role: profile?.roles ?? tokens.role }),
+  );
+  const kind = watchesAll ? 'ertsummary' : 'spvsummary';
+  const summaries = useList(getSummaryDirectator, { kind });
+  useScreenTag('Summary Directorate');
+  return (
+    <ReportScreen title={t('health_dashboard.tab.directorate')} currentTab="DIRECTORATE">
+      <List
+        {...summaries}
+        header={
+          <SubHeading weight="bold" align="center" role="heading" style={styles.title}>
+            {t('summary_directorate.summary_for_date', { date: now().format('DD MMMM YYYY') })}
+          </SubHeading>
+        }
+        renderRow={renderSummary}
+        emptyText={t('general.no_data')}
+      />
+    </ReportScreen>
+  );
+}
+
+const styles = StyleSheet.create({ title: { color: Colors.PRIMARY_COLOR } });

@@ -1,0 +1,39 @@
+/** Of today. */
+export interface MemberCounts {
+  memberSize?: number;
+  submit?: number;
+  notSubmit?: number;
+  healthy?: number;
+  unwell?: number;
+}
+
+/** By how the members are employed. */
+export interface CountsByContract {
+  permanent: MemberCounts;
+  mr: MemberCounts;
+}
+
+export interface ContractSummary extends MemberCounts {
+  soe: 'PERMANENT' | 'MR';
+}
+
+export interface GroupHeadSummary extends CountsByContract {
+  headID: string;
+  headName?: string;
+  /** The division's. */
+  name: string;
+}
+
+/** Figures by the name of their series. */
+export type SeriesData = Record<string, number[]>;
+
+export interface UnwellMovement {
+  Data?: SeriesData;
+}
+
+export interface WeeklyHealth extends UnwellMovement {
+  startDate?: string;
+  endDate?: string;
+}
+
+export type PieData = Record<string, number>;

@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { createLoadAction } from '@/core/loaded';
+
+import type { MemberListEntry, MemberQuery, Reminded } from './types';
+
+export const requestToGetSearchListMembers = createLoadAction<MemberListEntry[], MemberQuery>(
+  'MEMBER_LISTS/REQUEST_TO_GET_SEARCH_LIST_MEMBERS',
+);
+/** Those who have told nothing today. */
+export const requestToGetReminderListMembers = createLoadAction<MemberListEntry[], MemberQuery>(
+  'MEMBER_LISTS/REQUEST_TO_GET_REMINDER_LIST_MEMBERS',
+);
+
+export const requestToSendReminders = createAction<{
+  data: Reminded;
+  callback: (isSent: boolean) => void;
+}>('MEMBER_LISTS/REQUEST_TO_SEND_REMINDERS');
+/** Calls back with the text of a reminder for this member, or with false. */
+export const requestToGetWhatsappMessage = createAction<{
+  userID: string;
+  callback: (message: string | false) => void;
+}>('MEMBER_LISTS/REQUEST_TO_GET_WHATSAPP_MESSAGE');

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+
+/** Stays above the list. */
+export const MemberSearch = (props: ComponentProps<typeof SearchTextInput>) => (
+  <View style={styles.box}>
+    <SearchTextInput {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { paddingTop: 20, paddingHorizontal: 20 } });

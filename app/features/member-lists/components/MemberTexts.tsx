@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Caption, Text } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+
+interface Props {
+  name: string;
+  /** Below the name. */
+  details: string[];
+}
+
+export const MemberTexts = ({ name, details }: Props) => (
+  <View style={styles.texts}>
+    <Caption weight="bold" numberOfLines={2}>
+      {name}
+    </Caption>
+    {details.map((detail, at) => (
+      <Text key={at} style={styles.detail}>
+        {detail}
+      </Text>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 2 },
+  detail: { color: Colors.TEXT_ASH },
+});

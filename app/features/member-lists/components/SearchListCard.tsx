@@ -1,0 +1,54 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { List } from '@/components/lists/List';
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { useList } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { requestToGetSearchListMembers } from '../actions';
+import { detailOf, nameOf } from '../member-details';
+import type { MEMBER_LISTS } from '../test-ids';
+import type { MemberFilter, MemberListEntry } from '../types';
+import { MemberSearch } from './MemberSearch';
+import { MemberTexts } from './MemberTexts';
+
+interface Props {
+  params: MemberFilter;
+  ids: (typeof MEMBER_LISTS)['SEARCH_MEMBERS_VIEW'];
+}
+
+/** Members to look at, with a search among them. */
+export function SearchListCard({ params, ids }: Props) {
+  const t = useTexts();
+  const [searchText, setSearchText] = useState('');
+  const filter = searchText.trim();
+  const members = useList(requestToGetSearchListMembers, { params, filter });
+  const { rows } = members;
+
+  const renderMember = useCallback(
+    (member: MemberListEntry) => (
+      <Card style={styles.card} testID={`${ids.LIST_ITEM_DETAILS_CARD}${rows?.indexOf(member)}`}>
+        <UserPhoto id={member.userID} name={nameOf(member)} />
+        <MemberTexts name={nameOf(member)} details={[detailOf(member, params, t)]} />
+      </Card>
+    ),
+    [rows, params, ids, t],
+  );
+  return (
+    <>
+      <MemberSearch
+        value={searchText}
+        onChangeText={setSearchText}
+        placeholderText={t('graphic_dashboard.search')}
+        testID={`${ids.SEARCH_LIST_CARD}.INPUT_SEARCH`}
+      />
+      <List {...members} renderRow={renderMember} emptyText={t('member_list.none')} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+
+import type { Translate } from '@/i18n';
+
+import type { MemberFilter, MemberListEntry } from './types';
+
+export const MISSING = 'N/A';
+
+/** What a list says of a member below the name: that by which it was filtered. */
+export function detailOf(member: MemberListEntry, params: MemberFilter, t: Translate) {
+  const { submitTime, diseases, employeeID } = member;
+  const line = (label: string, value?: string) => (value ? `${label}: ${value}` : MISSING);
+  if (params.submit || params.condition === 'GOOD')
+    return line(t('general.time_submission'), submitTime && dayjs(submitTime).format('hh:mm A'));
+  if (params.condition === 'UNWELL')
+    return line(t('general.diseases'), diseases && (diseases.filter(Boolean).join(', ') || '-'));
+  return line(t('general.employee_id'), employeeID);
+}
+
+export const nameOf = ({ name }: MemberListEntry) => name || MISSING;

@@ -1,0 +1,97 @@
+import { select, type SagaGenerator } from 'typed-redux-saga';
+
+import { Failure } from '@/core/api';
+import { tokenObject } from '@/core/app-selectors';
+import { handleErrors } from '@/core/handle-errors';
+import { isErtMember } from '@/core/layers';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+import { isCallTreeSelector } from '@/features/health/public';
+
+import * as actions from './actions';
+import * as api from './api';
+import type { MemberQuery, Reminded, Reminder } from './types';
+
+type Page = MemberQuery & { pageNo: number };
+
+function* requestMembers({ params, pageNo, filter }: Page, more?: { submit: boolean }) {
+  const isErt = isErtMember(yield* select(tokenObject));
+  const query = { ...params, pageNo, pageSize: 20, ...more, filter };
+  return yield* request((token) => api.getEmployeeListApi(token, isErt, query));
+}
+
+const requestMembersToRemind = (page: Page) => requestMembers(page, { submit: false });
+
+const getSearchListMembersSaga = loader(actions.requestToGetSearchListMembers, {
+  isPaged: true,
+  run: (page) => requestMembers(page),
+});
+
+const getReminderListMembersSaga = loader(actions.requestToGetReminderListMembers, {
+  isPaged: true,
+  run: requestMembersToRemind,
+});
+
+/** From the first page on: whoever has submitted meanwhile has moved the others up. */
+function* loadEverybody(query: MemberQuery) {
+  const users = new Set<string>();
+  let known: number;
+  let pageNo = 0;
+  do {
+    known = users.size;
+    pageNo += 1;
+    const { data = [] } = yield* requestMembersToRemind({ ...query, pageNo });
+    data.forEach(({ userID }) => users.add(userID));
+  } while (users.size > known);
+  return [...users];
+}
+
+function* recipientsOf(reminded: Reminded): SagaGenerator<Pick<Reminder, 'type' | 'users'>> {
+  if ('users' in reminded) return { type: 'selected', users: reminded.users };
+  const { params, filter } = reminded.everybodyIn;
+  // "All" knows no filter: the backend would remind the whole company.
+  if (!filter && Object.keys(params).length === 0) return { type: 'all', users: [] };
+  return { type: 'selected', users: yield* loadEverybody(reminded.everybodyIn) };
+}
+
+/** The list says that nothing was sent, unless the sign-in has ended. */
+function* tellTheList(failure: Failure, { callback }: { callback: (isSent: false) => void }) {
+  if (failure.status === 401) yield* handleErrors(failure);
+  else yield* answer(callback, false);
+}
+
+const sendRemindersSaga = worker(actions.requestToSendReminders, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    const adminRequest = isErtMember(yield* select(tokenObject));
+    const recipients = yield* recipientsOf(data);
+    if (recipients.type === 'selected' && recipients.users.length === 0)
+      throw new Failure({ message: 'Everybody has submitted meanwhile' });
+    const body = { ...recipients, adminRequest };
+    yield* request((token) => api.sendRemindersApi(token, adminRequest, body));
+    yield* answer(callback, true);
+  },
+  failed: tellTheList,
+});
+
+const getWhatsappMessageSaga = worker(actions.requestToGetWhatsappMessage, {
+  once: true,
+  busy: overlay,
+  *run({ userID, callback }) {
+    const isCallTree = yield* select(isCallTreeSelector);
+    const { data } = yield* request((token) =>
+      api.getWhatsAppMessageApi(token, { targetID: userID }, isCallTree),
+    );
+    yield* answer(callback, data || false);
+  },
+  failed: tellTheList,
+});
+
+export const memberListsSagas = [
+  getSearchListMembersSaga,
+  getReminderListMembersSaga,
+  sendRemindersSaga,
+  getWhatsappMessageSaga,
+];

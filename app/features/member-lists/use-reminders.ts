@@ -1,0 +1,67 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { openWhatsApp } from '@/core/open-address';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestToGetWhatsappMessage, requestToSendReminders } from './actions';
+import type { Reminded } from './types';
+
+/** The two ways to remind somebody: by e-mail, after a question, and by WhatsApp. */
+export function useReminders() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+
+  const tell = useCallback(
+    (isSent: boolean) =>
+      dispatch(
+        showCustomAlert({
+          type: 'GENERAL',
+          icon: Images.icons.status[isSent ? 'ic_completed' : 'ic_warning'],
+          title: t(isSent ? 'general.sent' : 'general.oops'),
+          body: t(`member_list.reminder.${isSent ? 'success' : 'error'}`),
+          divider: true,
+          closeButton: true,
+          primaryButtonTitle: t('general.close'),
+        }),
+      ),
+    [dispatch, t],
+  );
+
+  const remind = useCallback(
+    (data: Reminded, onSent: () => void) => {
+      const callback = (isSent: boolean) => {
+        tell(isSent);
+        if (isSent) onSent();
+      };
+      dispatch(
+        showCustomAlert({
+          type: 'SEND_HEALTH_SUBMISSION_REMINDER',
+          icon: Images.icons.health_icons.send_notification,
+          title: t('member_list.reminder.title'),
+          body: t('member_list.reminder.body'),
+          divider: true,
+          closeButton: true,
+          primaryButtonTitle: t('general.yes'),
+          secondaryButtonTitle: t('general.no'),
+          onPressPrimaryButton: () => dispatch(requestToSendReminders({ data, callback })),
+        }),
+      );
+    },
+    [dispatch, t, tell],
+  );
+
+  const writeTo = useCallback(
+    (userID: string, mobilePhone: string) => {
+      const callback = (message: string | false) => {
+        if (message) openWhatsApp(mobilePhone, message);
+        else tell(false);
+      };
+      dispatch(requestToGetWhatsappMessage({ userID, callback }));
+    },
+    [dispatch, tell],
+  );
+  return { remind, writeTo };
+}
