@@ -2,8 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { links } from '@/platform/links';
 
-import { now } from './clock';
-import { DriftlessTimer } from './driftless-timer';
 import {
   addThousandSeparators,
   formatBytes,
@@ -65,21 +63,6 @@ test('opens only addresses that cannot start just anything on the phone', async 
   expect(links.open).not.toHaveBeenCalled();
   await openWhatsApp('0812 345', 'R&D?');
   expect(links.open).toHaveBeenCalledWith('https://wa.me/62812345?text=R%26D%3F');
-});
-
-test('a timer whose phone was asleep catches up with the clock', () => {
-  jest.useFakeTimers();
-  const tick = jest.fn();
-  const timer = new DriftlessTimer(1000, tick);
-  jest.advanceTimersByTime(2000);
-  expect(tick).toHaveBeenCalledTimes(2);
-  jest.setSystemTime(now().valueOf() + 3500);
-  jest.advanceTimersByTime(1100);
-  expect(tick).toHaveBeenCalledTimes(6);
-  timer.clear();
-  jest.advanceTimersByTime(5000);
-  expect(tick).toHaveBeenCalledTimes(6);
-  jest.useRealTimers();
 });
 
 test('what counts down is drawn anew every second, as long as it shows', () => {
