@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { links } from '@/platform/links';
 
 import { EnvConfig } from './settings';
@@ -34,3 +36,22 @@ export const openWhatsApp = (phone: string, message?: string) =>
       message ? `?text=${encodeURIComponent(message)}` : ''
     }`,
   );
+
+interface Place {
+  name: string;
+  /** Decimal degrees. */
+  latitude?: string | number;
+  longitude?: string | number;
+}
+
+/** Shows a place in the phone's own map; a browser opens a map site. */
+export function openMap({ name, latitude = '', longitude = '' }: Place) {
+  const [label, north, east] = [name, latitude, longitude].map(encodeURIComponent);
+  return openURL(
+    Platform.select({
+      ios: `maps://0,0?q=${label}@${north},${east}`,
+      android: `geo:0,0?q=${north},${east}(${label})`,
+      default: `https://www.openstreetmap.org/?mlat=${north}&mlon=${east}#map=17/${north}/${east}`,
+    }),
+  );
+}

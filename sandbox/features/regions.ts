@@ -68,7 +68,7 @@ const indonesia = {
   },
 };
 
-interface Place {
+export interface Place {
   id: string;
   name: string;
   parts: Place[];
@@ -83,18 +83,18 @@ const placesIn = (parts: object, around = ''): Place[] =>
     },
   );
 
-const provinces = placesIn(indonesia);
+export const provinces = placesIn(indonesia);
 
-const find = (places: Place[], id: string): Place | undefined => {
+export const findPlace = (places: Place[], id: string): Place | undefined => {
   const place = places.find((each) => id?.startsWith(each.id));
-  return place?.id === id ? place : place && find(place.parts, id);
+  return place?.id === id ? place : place && findPlace(place.parts, id);
 };
 
 const show = (places: Place[] = []) => envelope(places.map(({ id, name }) => ({ id, name })));
 
 export default (): Backend => ({
   'GET /region/province': () => show(provinces),
-  'GET /region/city': ({ query }) => show(find(provinces, query.provinceID)?.parts),
-  'GET /region/district': ({ query }) => show(find(provinces, query.cityID)?.parts),
-  'GET /region/sub-district': ({ query }) => show(find(provinces, query.districtID)?.parts),
+  'GET /region/city': ({ query }) => show(findPlace(provinces, query.provinceID)?.parts),
+  'GET /region/district': ({ query }) => show(findPlace(provinces, query.cityID)?.parts),
+  'GET /region/sub-district': ({ query }) => show(findPlace(provinces, query.districtID)?.parts),
 });

@@ -15,6 +15,8 @@ interface Props {
   onChange: (date: string) => void;
   /** Without it, Reset only closes the sheet. */
   onReset?: () => void;
+  /** A day of the month shown first while there is no value. */
+  initialDate?: string;
   minDate?: string;
   maxDate?: string;
   placeholder?: string;
@@ -25,10 +27,18 @@ interface Props {
 }
 
 /** Shows a day, and opens the sheet that changes it. */
-export function DateField({ value, onChange, onReset, minDate, maxDate, ...field }: Props) {
+export function DateField({ value, onChange, onReset, initialDate, ...props }: Props) {
+  const { minDate, maxDate, ...field } = props;
   const dispatch = useDispatch();
   usePreloadedSheet('DATE_PICKER');
-  const data = { selectedDate: value, minDate, maxDate, onApply: onChange, onReset };
+  const data = {
+    selectedDate: value,
+    initialDate: value ?? initialDate,
+    minDate,
+    maxDate,
+    onApply: onChange,
+    onReset,
+  };
   return (
     <ClickableInputField
       placeholder="DD/MM/YYYY"

@@ -37,6 +37,8 @@ export interface HeaderProps {
   rightSecondaryButtonText?: string;
   rightSecondaryButtonImage?: ImageSourcePropType;
   onPressRightSecondaryButton?: () => void;
+  /** In place of the buttons, like a photo. */
+  rightSide?: ReactNode;
 }
 
 export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderProps) {
@@ -72,6 +74,7 @@ export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderP
         {title}
       </Subtitle>
       <View style={[styles.side, styles.right]}>
+        {props.rightSide}
         {onPressRightSecondaryButton && (
           <Side
             text={props.rightSecondaryButtonText}

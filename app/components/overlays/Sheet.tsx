@@ -64,7 +64,7 @@ export function Sheet({ children, onClose, header, position = 'flex-end', ...pro
           </Sliding>
         ) : (
           <Appearing style={styles.still}>
-            <View {...dialog} style={looks}>
+            <View {...dialog} style={[looks, styles.whole]}>
               {panel}
             </View>
           </Appearing>
@@ -99,7 +99,8 @@ const places = StyleSheet.create({
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  still: { maxHeight: '100%' },
+  still: { maxHeight: '90%' },
+  whole: { maxHeight: '100%' },
   sheet: {
     overflow: 'hidden',
     maxHeight: '90%',

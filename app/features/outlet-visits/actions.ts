@@ -1,7 +1,37 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Schedule } from './types';
+import { createLoadAction } from '@/core/loaded';
 
+import type {
+  ListedSchedule,
+  Outlet,
+  OutletDetail,
+  Place,
+  Schedule,
+  ScheduleResult,
+} from './types';
+
+export const getROLocation = createLoadAction<
+  Place[],
+  { loctype: 'regions' | 'cities' | 'districts' | 'subDistricts'; parentID?: string }
+>('ROVIA/REQUEST_RETAIL_OUTLET_LOCATION');
+export const getROList = createLoadAction<
+  Outlet[],
+  { regionID: string; cityID: string; districtID: string; subDistrictID: string }
+>('ROVIA/REQUEST_RETAIL_OUTLET_LIST');
+export const getROLocationDetail = createLoadAction<OutletDetail, { id: string }>(
+  'ROVIA/REQUEST_RETAIL_OUTLET_LOCATION_DETAIL',
+);
+
+/** The user's own visits. */
+export const getScheduleRO = createLoadAction<ListedSchedule[], { search: string }>(
+  'ROVIA/REQUEST_GET_SCHEDULE_LIST',
+);
+export const searchSchedules = createAction<string>('ROVIA/SEARCH_SCHEDULES');
+/** Shows all of them again, as whatever changes them does. */
+export const resetScheduleList = createAction('ROVIA/RESET_SCHEDULE_LIST');
+
+/** Loads the visit that is shown and worked on. */
 export const getScheduleRODetail = createAction<{
   id: string;
   /** Loads the outlet, too. */
@@ -9,3 +39,33 @@ export const getScheduleRODetail = createAction<{
   callback?: () => void;
 }>('ROVIA/REQUEST_GET_SCHEDULE_DETAIL');
 export const setScheduleDetail = createAction<Schedule>('ROVIA/SET_SCHEDULE_DETAIL');
+
+/** A visit with its outlet, as they stand while it is being moved. */
+export const getScheduleToChange = createLoadAction<
+  Schedule & { roDetail: OutletDetail },
+  { id: string }
+>('ROVIA/REQUEST_SCHEDULE_TO_CHANGE');
+export const postScheduleRO = createAction<{
+  body: { scheduleDate: string; roid: string };
+  callback: ScheduleResult;
+}>('ROVIA/REQUEST_CREATE_SCHEDULE');
+export const updateScheduleRO = createAction<{
+  id: string;
+  body: { scheduleDate: string };
+  callback: ScheduleResult;
+}>('ROVIA/REQUEST_UPDATE_SCHEDULE');
+export const cancelRoviaSchedule = createAction<{
+  id: string;
+  data: { roid: string; scheduleDate: string };
+  callback: () => void;
+}>('ROVIA/CANCEL_SCHEDULE');
+
+export const completeSurvey = createAction<{ id: string; callback: () => void }>(
+  'ROVIA/COMPLETE_SURVEY',
+);
+export const submitReportRO = createAction<{
+  /** Of the visit. */
+  id: string;
+  data: { reportText: string };
+  callback: () => void;
+}>('ROVIA/REPORT_RO');

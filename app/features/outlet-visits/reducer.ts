@@ -6,14 +6,23 @@ import type { Schedule } from './types';
 interface OutletVisitsState {
   /** The visit that is shown or worked on. */
   schedule?: Schedule;
+  /** What the list of visits is searched for. */
+  search: string;
 }
 
-const initialState: OutletVisitsState = {};
+const initialState: OutletVisitsState = { search: '' };
 
 export const roviaReducer = createReducer(initialState, (builder) =>
-  builder.addCase(actions.setScheduleDetail, (state, { payload }) => {
-    state.schedule = payload;
-  }),
+  builder
+    .addCase(actions.setScheduleDetail, (state, { payload }) => {
+      state.schedule = payload;
+    })
+    .addCase(actions.searchSchedules, (state, { payload }) => {
+      state.search = payload;
+    })
+    .addCase(actions.resetScheduleList, (state) => {
+      state.search = '';
+    }),
 );
 
 declare module '@/core/state' {

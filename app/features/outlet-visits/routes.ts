@@ -2,6 +2,11 @@ import { navigateTo } from '@/core/navigation';
 
 export interface OutletVisitsRoutes {
   RoviaLandingPage: undefined;
+  RoviaContainer: undefined;
+  /** With an `id` it moves that visit, else it makes a new one. */
+  CreateAndChangeScheduleContainer: { id: string | null };
+  /** Shows the visit that has been loaded before. */
+  RoviaDetailBookedContainer: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +14,6 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToRoviaLandingPage = navigateTo('RoviaLandingPage');
+export const navigateToRoviaProgram = navigateTo('RoviaContainer');
+export const navigateToRoviaProgramCreateSchedule = navigateTo('CreateAndChangeScheduleContainer');
+export const navigateToRoviaBookedDetail = navigateTo('RoviaDetailBookedContainer');

@@ -1,10 +1,60 @@
-import { put } from 'typed-redux-saga';
+import { put, type SagaGenerator } from 'typed-redux-saga';
 
+import { Failure, type Envelope, type Result, type Token } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { answer, overlay, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
+import type { ScheduleResult } from './types';
+
+/** This part of the backend may refuse with status 200: then only the message tells. */
+function* requestOfOutlets<Reply extends Envelope>(
+  send: (token: Token) => Promise<Result<Reply>>,
+): SagaGenerator<Reply> {
+  const reply = yield* request(send);
+  if (reply.message !== 'Success') throw new Failure({ status: reply.status, reply });
+  return reply;
+}
+
+/** The form shows the server's own words. */
+function* tellRefusal(failure: Failure, { callback }: { callback: ScheduleResult }) {
+  const { status, reply } = failure;
+  const isRefusal = status === 200 || status === 400;
+  if (isRefusal && reply?.message) yield* answer(callback, reply.message);
+  else yield* handleErrors(failure);
+}
+
+const requestROLocation = loader(actions.getROLocation, {
+  run: ({ loctype, parentID }) =>
+    requestOfOutlets((token) => api.requestRetailOutletLocation(token, { loctype, parentID })),
+});
+
+const requestROList = loader(actions.getROList, {
+  isPaged: true,
+  run({ regionID, cityID, districtID, subDistrictID, pageNo }) {
+    const places = { regionID, cityID, districtID, subDistrictID };
+    const query = { pageNo, pageSize: 10, search: '', ...places, status: 'active' } as const;
+    return requestOfOutlets((token) => api.requestRetailOutletList(token, query));
+  },
+});
+
+const requestROLocationDetail = loader(actions.getROLocationDetail, {
+  run({ id }) {
+    const query = { edit: false, scheduleID: '' };
+    return requestOfOutlets((token) => api.requestRetailOutletLocationDetail(token, id, query));
+  },
+});
+
+const requestGetScheduleRO = loader(actions.getScheduleRO, {
+  isPaged: true,
+  run({ search, pageNo }) {
+    const query = { pageNo, pageSize: 10, search, byUserID: true } as const;
+    return requestOfOutlets((token) => api.requestGetSchedule(token, query));
+  },
+});
 
 /** A visit can be shown without its outlet, if need be. */
 function* requestOutlet(id: string) {
@@ -27,4 +77,77 @@ const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
   },
 });
 
-export const roviaSagas = [requestGetScheduleRODetail];
+const requestScheduleToChange = loader(actions.getScheduleToChange, {
+  *run({ id }) {
+    const { data: schedule } = yield* request((token) => api.requestGetScheduleDetail(token, id));
+    if (!schedule) return {};
+    const { data: roDetail } = yield* requestOfOutlets((token) =>
+      api.requestRetailOutletLocationDetail(token, schedule.roID, { edit: true, scheduleID: id }),
+    );
+    return { data: roDetail && { ...schedule, roDetail } };
+  },
+});
+
+const requestCreateScheduleRO = worker(actions.postScheduleRO, {
+  once: true,
+  busy: overlay,
+  *run({ body, callback }) {
+    yield* requestOfOutlets((token) => api.requestCreateSchedule(token, body));
+    yield* put(actions.resetScheduleList());
+    yield* answer(callback);
+  },
+  failed: tellRefusal,
+});
+
+const requestUpdateScheduleRO = worker(actions.updateScheduleRO, {
+  once: true,
+  busy: overlay,
+  *run({ id, body, callback }) {
+    yield* requestOfOutlets((token) => api.requestUpdateSchedule(token, id, body));
+    yield* put(actions.resetScheduleList());
+    yield* answer(callback);
+  },
+  failed: tellRefusal,
+});
+
+const requestToCancelSchedule = worker(actions.cancelRoviaSchedule, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, data, callback }) {
+    yield* request((token) => api.requestCancelSchedule(token, id, data));
+    yield* put(actions.resetScheduleList());
+    yield* answer(callback);
+  },
+});
+
+const requestToCompleteSurvey = worker(actions.completeSurvey, {
+  once: true,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.completeSurvey(token, id));
+    yield* put(actions.resetScheduleList());
+    yield* answer(callback);
+  },
+});
+
+const reportROSubmit = worker(actions.submitReportRO, {
+  once: true,
+  *run({ id, data, callback }) {
+    yield* request((token) => api.reportRO(token, id, data));
+    yield* answer(callback);
+  },
+});
+
+export const roviaSagas = [
+  requestROLocation,
+  requestROList,
+  requestROLocationDetail,
+  requestGetScheduleRO,
+  requestGetScheduleRODetail,
+  requestScheduleToChange,
+  requestCreateScheduleRO,
+  requestUpdateScheduleRO,
+  requestToCancelSchedule,
+  requestToCompleteSurvey,
+  reportROSubmit,
+];

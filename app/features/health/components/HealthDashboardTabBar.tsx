@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Appearing } from '@/components/motion/Appearing';
@@ -9,6 +9,7 @@ import { SecondaryText } from '@/components/text/Typography';
 import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
 
 import { isCallTreeSelector } from '../selectors';
@@ -98,18 +99,6 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
       )}
     </>
   );
-}
-
-function useKeyboard() {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const events = [
-      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
-    ];
-    return () => events.forEach((event) => event.remove());
-  }, []);
-  return isShown;
 }
 
 const ACCENT = Colors.BACKGROUND_RAZZMATAZZ_COLOR;

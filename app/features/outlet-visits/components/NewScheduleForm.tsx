@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { Form } from '@/components/fields/Form';
+import { useRecord } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { getROLocationDetail, postScheduleRO } from '../actions';
+import type { Outlet, Place } from '../types';
+import { useSubmission } from '../use-submission';
+import { FindOutlet } from './FindOutlet';
+import { levels, LocationField } from './LocationField';
+import { OutletFields } from './OutletFields';
+import { VisitDayField } from './VisitDayField';
+
+export function NewScheduleForm() {
+  const t = useTexts();
+  const submit = useSubmission();
+  /** One for each level that has been picked. */
+  const [places, setPlaces] = useState<Place[]>([]);
+  const [outlet, setOutlet] = useState<Outlet>();
+  const [date, setDate] = useState<string>();
+  const detail = useRecord(getROLocationDetail, !!outlet && { id: outlet.id }).value;
+
+  const changePlaces = (picked: Place[]) => {
+    setPlaces(picked);
+    setOutlet(undefined);
+    setDate(undefined);
+  };
+  const body = outlet && date ? { scheduleDate: date, roid: outlet.id } : undefined;
+  const question = {
+    title: 'Are you sure you want to sent the request?',
+    body: 'Make sure you already fill information correctly',
+  };
+  return (
+    <Form
+      footer={
+        <>
+          <Button
+            filled
+            disabled={!body}
+            onPress={() =>
+              body && submit(question, (callback) => postScheduleRO({ body, callback }))
+            }
+          >
+            {t('rovia.submit')}
+          </Button>
+          <Button plain onPress={() => changePlaces([])}>
+            {t('rovia.reset')}
+          </Button>
+        </>
+      }
+    >
+      {levels.map((level, at) => (
+        <LocationField
+          key={level.loctype}
+          level={level}
+          parentID={places[at - 1]?.ID}
+          value={places[at]?.name}
+          onChange={(place) => changePlaces([...places.slice(0, at), place])}
+        />
+      ))}
+      <OutletFields
+        outlet={outlet}
+        button={<FindOutlet places={places} outlet={outlet} onChange={setOutlet} />}
+      />
+      <VisitDayField value={date} onChange={setDate} firstDay={detail?.nextAvailableDate} />
+    </Form>
+  );
+}

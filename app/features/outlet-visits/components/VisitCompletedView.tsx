@@ -1,0 +1,48 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Caption, Heading } from '@/components/text/Typography';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { navigateToRoviaProgram } from '../routes';
+
+const HASHTAG = '#KivoBelora';
+
+export function VisitCompletedView() {
+  const t = useTexts();
+  const { linkedin, instagram, twitter, facebook, whatsapp } = Images.icons.social_icons;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={Images.illustration.rovia.completed} style={styles.picture} />
+        <Heading weight="bold" align="center" style={styles.title}>
+          {t('general.thank_you')}
+        </Heading>
+        <Caption align="center" style={styles.text}>
+          {t('rovia.completed_survey', { hashtag: HASHTAG })}
+        </Caption>
+        <View style={styles.networks}>
+          {[linkedin, instagram, twitter, facebook, whatsapp].map((icon, at) => (
+            <Image key={at} source={icon} style={styles.network} />
+          ))}
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <Button filled onPress={() => navigateToRoviaProgram()}>
+          {t('rovia.detail_schedule.buttons.back_to_rovia')}
+        </Button>
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 20 },
+  picture: { width: '90%', height: 220, resizeMode: 'contain' },
+  title: { color: Colors.PRIMARY_COLOR },
+  text: { maxWidth: 320, color: Colors.TEXT_ASH },
+  networks: { flexDirection: 'row', gap: 16, paddingTop: 8 },
+  network: { width: 32, height: 32, resizeMode: 'contain' },
+});

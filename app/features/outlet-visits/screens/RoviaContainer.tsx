@@ -1,0 +1,96 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { dayOf } from '@/components/text/dates';
+import { useScreenTag } from '@/core/analytics';
+import { showCustomAlert } from '@/core/app-actions';
+import { useClearing } from '@/core/clearing';
+import { useList } from '@/core/loaded';
+import { navigateToWebView } from '@/core/portal-handoff';
+import { EnvConfig } from '@/core/settings';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
+import { useTexts } from '@/i18n';
+
+import { cancelRoviaSchedule, getScheduleRO, resetScheduleList, searchSchedules } from '../actions';
+import { ScheduleCard } from '../components/ScheduleCard';
+import { navigateToRoviaProgramCreateSchedule } from '../routes';
+import type { ListedSchedule } from '../types';
+
+export default function RoviaContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const search = useSelector(({ roviaReducer }) => roviaReducer.search);
+  const schedules = useList(getScheduleRO, { search });
+  const isTyping = useKeyboard();
+  useClearing(resetScheduleList);
+  useScreenTag('Rovia Schedule List');
+
+  const { onReload } = schedules;
+  const askToCancel = useCallback(
+    ({ id, roID, scheduleDate = '' }: ListedSchedule) => {
+      const data = { roid: roID, scheduleDate: dayOf(scheduleDate) };
+      // Without its search, the list is another one and loads by itself.
+      const callback = () => void (search || onReload());
+      dispatch(
+        showCustomAlert({
+          type: 'CANCEL_ROVIA_SCHEDULE',
+          icon: Images.illustration.meeting_rooms.warning,
+          title: t('rovia.cancel_schedule_title'),
+          primaryButtonTitle: t('general.yes'),
+          secondaryButtonTitle: t('general.no'),
+          invertButtonOrder: true,
+          onPressPrimaryButton: () => dispatch(cancelRoviaSchedule({ id, data, callback })),
+        }),
+      );
+    },
+    [search, onReload, dispatch, t],
+  );
+  const renderSchedule = useCallback(
+    (schedule: ListedSchedule) => <ScheduleCard schedule={schedule} onCancel={askToCancel} />,
+    [askToCancel],
+  );
+  const showGuidelines = () => {
+    const uri = `${EnvConfig.WEB_BASE_URL}/en/feedback/user-guidelines`;
+    navigateToWebView({ uri, type: 'FORM', detailUrl: uri, title: t('rovia.title_user_guide') });
+  };
+
+  return (
+    <Screen title={t('rovia.title').toUpperCase()}>
+      <View style={styles.search}>
+        <SearchTextInput
+          value={search}
+          onChangeText={(text) => dispatch(searchSchedules(text))}
+          placeholderText={t('rovia.search')}
+        />
+      </View>
+      <List
+        // What another search has found begins at its top.
+        key={search}
+        {...schedules}
+        renderRow={renderSchedule}
+        emptyTitle={t('rovia.schedule_empty')}
+        emptyText={search ? '' : t('rovia.desc_schedule_empty')}
+      />
+      {!isTyping && (
+        <BottomBar>
+          <Button filled onPress={() => navigateToRoviaProgramCreateSchedule({ id: null })}>
+            {t('rovia.btn_make_schedule')}
+          </Button>
+          <Button plain onPress={showGuidelines}>
+            {t('rovia.btn_user_guidelines')}
+          </Button>
+        </BottomBar>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ search: { paddingTop: 20, paddingHorizontal: 20 } });

@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Heading, Subtitle } from '@/components/text/Typography';
+import { useSelector } from '@/core/state';
+import { Colors, Images } from '@/core/theme';
+
+import { navigateToRoviaProgram } from '../routes';
+
+export default function RoviaLandingPage() {
+  const name = useSelector(({ appReducer: { profile, tokens } }) => profile?.name ?? tokens.name);
+  return (
+    <View style={styles.screen}>
+      <Image source={Images.background.rovia.screen_1} style={styles.ground} />
+      <Image source={Images.icons.rovia.logo_hires} style={styles.logo} />
+      <Heading align="center">
+        Hi<Heading weight="bold">{name && ` ${name}`},</Heading>
+        {'\n'}Welcome To Rovia
+      </Heading>
+      <Pressable
+        role="button"
+        onPress={() => navigateToRoviaProgram()}
+        style={({ pressed }) => [styles.start, pressed && styles.pressed]}
+      >
+        <Subtitle weight="bold" style={styles.label}>
+          START
+        </Subtitle>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40, padding: 20 },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+  logo: { width: 300, height: 140, maxWidth: '100%', resizeMode: 'contain' },
+  start: {
+    width: 112,
+    height: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 56,
+    backgroundColor: Colors.PRIMARY_COLOR,
+    boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}38`,
+  },
+  pressed: { opacity: 0.7 },
+  label: { color: Colors.TEXT_WHITE_COLOR },
+});

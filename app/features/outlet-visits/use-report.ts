@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { setToaster, showBottomSheet } from '@/core/app-actions';
+import { useProgress } from '@/core/progress';
+import { useTexts } from '@/i18n';
+
+import { submitReportRO } from './actions';
+
+/** Reports on the outlet of a visit. What was typed stays until it has been sent. */
+export function useReport(scheduleId = '') {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isSending = useProgress(submitReportRO) === 'running';
+  const typed = useRef('');
+
+  const send = (reportText: string) => {
+    const callback = () => {
+      typed.current = '';
+      dispatch(setToaster({ type: 'SUCCESS', title: t('rovia.success_report_ro') }));
+    };
+    dispatch(submitReportRO({ id: scheduleId, data: { reportText }, callback }));
+  };
+  const write = () => {
+    const onChangeText = (text: string) => {
+      typed.current = text;
+    };
+    const data = { text: typed.current, onChangeText, callback: send };
+    dispatch(showBottomSheet('hanldeReportRo', { type: 'MULTILINE_TEXT_PICKER' }, data));
+  };
+  return { write, isSending };
+}

@@ -1,0 +1,105 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { setClock } from '@/core/clock';
+import { press, startApp } from '@/main/testing';
+
+import { outletVisits } from '.';
+import { setScheduleDetail } from './actions';
+
+const good = (data?: unknown, more?: object) => ({
+  status: 200,
+  message: 'Success',
+  data,
+  ...more,
+});
+
+const take = async (field: RegExp, name?: string) => {
+  await press(field);
+  if (name) fireEvent.press(screen.getByText(name));
+  await press('Continue');
+};
+
+beforeEach(() => setClock('2026-03-05T09:00'));
+
+test('leaves nothing of the region before, and keeps every pick when a visit is refused', async () => {
+  const app = startApp([outletVisits]);
+  await app.open(
+    { name: 'RoviaLandingPage' },
+    { name: 'CreateAndChangeScheduleContainer', params: { id: null } },
+  );
+  const places = (level: string, ...names: string[]) =>
+    app.reply(
+      `GET /cms/ro-locations?loctype=${level}`,
+      good(names.map((name) => ({ ID: name, name }))),
+    );
+  await places('regions', 'North', 'South');
+  await take(/^Region/);
+  await places('cities', 'Harbour');
+  await take(/^City/);
+  await take(/^Region/, 'South');
+  expect(screen.queryByText('Harbour')).toBeNull();
+  expect(screen.getByRole('button', { name: /^District/ })).toBeDisabled();
+
+  await places('cities', 'Hills');
+  await take(/^City/);
+  await places('districts&parentID=Hills', 'Top');
+  await take(/^District/);
+  await places('subDistricts&parentID=Top', 'Peak');
+  await take(/^Sub District/);
+  await press('Find RO');
+  await app.reply(
+    'GET /cms/retail-outlet?pageNo=1&pageSize=10&search=&regionID=South&cityID=Hills&districtID=Top&subDistrictID=Peak&status=active',
+    good([{ id: 'o1', roName: 'Toko Sinar', ownerName: 'Agus' }], { pageNo: 1 }),
+  );
+  fireEvent.press(await screen.findByRole('radio', { name: 'Toko Sinar' }));
+  await press('Yes');
+  await app.reply(
+    'GET /cms/retail-outlet/o1?edit=false',
+    good({ nextAvailableDate: '2026-04-02' }),
+  );
+  await press(/^Select Visit Date/);
+  await press('2 April 2026');
+  await press('Apply');
+  await press('Submit');
+  await press('Yes');
+  // Some refusals come with a good status.
+  await app.reply('POST /cms/ro-schedule', { status: 200, message: 'outlet is closed' });
+  expect(await screen.findByText('Outlet is closed')).toBeVisible();
+  expect(app.bodies).toEqual([{ scheduleDate: '2026-04-02', roid: 'o1' }]);
+  expect(await screen.findByText('02/04/2026')).toBeVisible();
+});
+
+test.each([
+  ['2026-03-04', false],
+  ['2026-03-05 23:30:00', true],
+  ['2026-03-06', false],
+])('a visit planned for %s can be started on the 5th: %s', async (scheduleDate, canStart) => {
+  const app = startApp([outletVisits]);
+  app.dispatch(setScheduleDetail({ id: 'v', roID: 'o', scheduleDate }));
+  await app.open({ name: 'RoviaDetailBookedContainer' });
+  const start = screen.getByRole('button', { name: 'Start Visit RO' });
+  if (canStart) expect(start).toBeEnabled();
+  else expect(start).toBeDisabled();
+});
+
+test('keeps a report until it has been sent', async () => {
+  const app = startApp([outletVisits]);
+  app.dispatch(setScheduleDetail({ id: 'v', roID: 'o' }));
+  await app.open({ name: 'RoviaDetailBookedContainer' });
+  await press('Report RO');
+  const box = () => screen.findByLabelText('Report Retail Outlet');
+  fireEvent.changeText(await box(), '  ');
+  expect(screen.getByRole('button', { name: 'Send Report' })).toBeDisabled();
+  fireEvent.changeText(await box(), 'The sign is broken');
+  await press('Send Report');
+  await app.reply('POST /cms/retail-outlet/v/report', { status: 500 });
+  await press('OK');
+
+  await press('Report RO');
+  expect(await box()).toHaveProp('value', 'The sign is broken');
+  await press('Send Report');
+  await app.reply('POST /cms/retail-outlet/v/report', good());
+  expect(await screen.findByText('Your feedback has been sent.')).toBeVisible();
+  await press('Report RO');
+  expect(await box()).toHaveProp('value', '');
+});

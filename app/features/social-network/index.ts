@@ -1,0 +1,8 @@
+import type { Feature } from '@/core/feature';
+
+import type { SocialNetworkRoutes } from './routes';
+
+export const socialNetwork: Feature<SocialNetworkRoutes> = {
+  screens: { YammerContainer: {} },
+  contents: () => import('./contents'),
+};

@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { Screen } from '@/components/layout/Screen';
+import { Loader } from '@/components/loading/Loader';
+import { Caption } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { goBack } from '@/core/navigation';
+import { openURL } from '@/core/open-address';
+import { EnvConfig } from '@/core/settings';
+import type { RootState } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
+import { reportUse } from '@/features/home/public';
+import { useTexts } from '@/i18n';
+import { WebView } from '@/platform/web-view';
+import type { Page, WebViewHandle } from '@/platform/web-view/types';
+
+import { isOutside, placeOf } from '../addresses';
+import { OwnPhoto } from '../components/OwnPhoto';
+import { SocialMediaTabBar } from '../components/SocialMediaTabBar';
+import * as scripts from '../page-scripts';
+import { beginSwitch, firstTabState, follow, type Tab } from '../tabs';
+
+export default function YammerContainer() {
+  const t = useTexts();
+  const { getState } = useStore<RootState>();
+  const view = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState<Page>();
+  /** The last page of the network itself. */
+  const [ownPage, setOwnPage] = useState<Page>();
+  const [showSubHeader, setShowSubHeader] = useState(false);
+  const [tabs, setTabs] = useState(firstTabState);
+  const isTyping = useKeyboard();
+  useScreenTag('Social Media (Yammer)');
+  useEffect(
+    () => () => void reportUse('ViewedSocialMedia', getState().appReducer.profile?.employeeId),
+    [getState],
+  );
+
+  const followPage = (next: Page) => {
+    if (!/^https?:/i.test(next.address)) return;
+    setPage(next);
+    if (['main', 'further'].includes(placeOf(next.address))) setOwnPage(next);
+  };
+  const { address, loading = true } = page ?? {};
+  const place = address && placeOf(address);
+  // Once an address, however often the view tells of it.
+  useEffect(() => {
+    if (address && isOutside(address)) {
+      view.current?.goBack();
+      void openURL(address);
+    }
+    if (place !== 'main') return;
+    const timer = setTimeout(() => setShowSubHeader(true), 1000);
+    return () => {
+      clearTimeout(timer);
+      setShowSubHeader(false);
+    };
+  }, [address, place]);
+  useEffect(() => {
+    if (loading) return;
+    if (place === 'signIn') view.current?.run(scripts.showWhole);
+    if (place === 'main') view.current?.run(scripts.pullUp);
+    if (place === 'main' || place === 'further') view.current?.run(scripts.widenPanel);
+  }, [address, place, loading]);
+
+  const mayOpen = (wanted: string, holder?: string) => {
+    const isWelcome = !isOutside(wanted) || (holder !== undefined && !isOutside(holder));
+    if (!isWelcome) void openURL(holder ?? wanted);
+    return isWelcome;
+  };
+  const select = (tab: Tab) => {
+    view.current?.run(scripts.switchScript(tabs.tab, tab));
+    setTabs((state) => beginSwitch(state, tab));
+  };
+  const handleMessage = (message: string) => {
+    if (message === 'postLoaded') view.current?.run(scripts.watchPostClose);
+    if (message === 'postDialogClosed' && tabs.tab === 'post') select('feed');
+    else setTabs((state) => follow(state, message));
+  };
+
+  const isMain = !!ownPage && placeOf(ownPage.address) === 'main';
+  const leave = () => {
+    if (ownPage?.canGoBack && !isMain) view.current?.goBack();
+    else goBack();
+  };
+  return (
+    <Screen title={isMain ? 'Social Media' : ''} onBack={leave} rightSide={<OwnPhoto />}>
+      <View style={styles.page}>
+        <WebView
+          ref={view}
+          address={EnvConfig.SOCIAL_NETWORK_URL}
+          script={scripts.startScript}
+          mayOpen={mayOpen}
+          onPage={followPage}
+          onMessage={handleMessage}
+        />
+        {loading && (
+          <View style={styles.loading}>
+            <Loader />
+            <Caption align="center" style={styles.wait}>
+              {t('general.please_wait')}
+            </Caption>
+          </View>
+        )}
+      </View>
+      {showSubHeader && tabs.isToolbarLoaded && !isTyping && (
+        <SocialMediaTabBar
+          selected={tabs.tab}
+          hasUnreadMessages={tabs.hasUnreadMessages}
+          onSelect={select}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
+  wait: { color: Colors.PRIMARY_COLOR },
+});
