@@ -44,6 +44,11 @@ test('assesses tomorrow, books the shuttle car, and gives the code back', async 
   await expect(page.getByText('Your shuttle car reservation will also be canceled.')).toBeVisible();
   await press(page, 'Yes');
   await expect(page.getByText('Your QR Code has been canceled.')).toBeVisible();
+
+  // The reserved day goes with the code; today's stays.
+  await open('WFOReservationContainer', { as: 'nurul' });
+  await expect(page.getByText('5th Mar 2026')).toBeVisible();
+  await expect(page.getByText('6th Mar 2026', { exact: true })).toHaveCount(0);
 });
 
 test('opens the code of today from the dashboard, and fetches it again when it fails', async ({
@@ -57,4 +62,33 @@ test('opens the code of today from the dashboard, and fetches it again when it f
   await page.getByText('Kode QR').or(page.getByText('QR Code')).last().click();
   await press(page, 'Coba Lagi');
   await expect(page.getByRole('img', { name: /QR/ })).toBeVisible();
+});
+
+test('who may come without a reservation tells the floor first, all others reserve', async ({
+  page,
+  open,
+  sandbox,
+}) => {
+  await open('SelfAssessmentIntro', { as: 'slamet' });
+  await press(page, 'Today');
+  await expect(page.getByText('You have made a reservation')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(page.getByText(/^Question 1/)).toBeVisible();
+
+  await open('SelfAssessmentIntro', { as: 'dewi' });
+  await press(page, 'Tomorrow');
+  await press(page, 'Make a Reservation');
+  await expect(page.getByText('Your reservation is successful')).toBeVisible();
+  await expect(page.getByText(/^Question 1/)).toBeVisible();
+  await page.goBack();
+  await press(page, 'Tomorrow');
+  await expect(page.getByText('You have made a reservation')).toBeVisible();
+  const sent = sandbox.requests().filter(({ method }) => method === 'POST');
+  expect(sent.map(({ path }) => path)).toEqual(['/ert/wforeservation/whitelistuser']);
+
+  await open('SelfAssessmentIntro', { as: 'nurul' });
+  sandbox.order({ method: 'GET', path: '/ert/wforeservation', body: { status: 400 } });
+  await press(page, 'Tomorrow');
+  await press(page, 'Make a Reservation');
+  await expect(page.getByRole('heading', { name: 'WFO Reservation' })).toBeVisible();
 });

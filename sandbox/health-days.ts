@@ -28,6 +28,7 @@ const HAS_TOLD_NOTHING = [
   ...employees.slice(0, 8).map(({ id }) => id),
   ...HAS_TO_TELL_MOOD,
   ...HAS_TO_UPDATE_VACCINES,
+  ...['nurul', 'slamet'],
 ];
 
 export interface Today {

@@ -12,14 +12,15 @@ import { shared } from './shared';
 const BY_BUILDING = ['Corporate Office'];
 export const isByBuilding = ({ department }: Employee) => BY_BUILDING.includes(department);
 
-/** They may answer the assessment without a reservation. */
+/** They may answer the assessment without a reservation, and have none for today and tomorrow. */
 export const WHITELISTED = ['dewi'];
 /** They have shown today that they may enter, and hold a code for the door. */
-const ASSESSED_TODAY = ['siti', 'ratna'];
+export const ASSESSED_TODAY = ['siti', 'ratna'];
 /** They come today and tomorrow. */
 const COMING = ['nurul', 'nadia', 'slamet', 'aditya', ...ASSESSED_TODAY];
 
 export const MOST_IN_A_WEEK = 3;
+export const FEWEST_IN_A_MONTH = 8;
 /** From then on nobody can confirm a place for the same day. */
 const LAST_HOUR_TO_CONFIRM = 12;
 
@@ -37,8 +38,6 @@ export interface OfficeDay {
   confirmed: boolean;
   /** When the leader decided. */
   approvedDatetime?: string;
-  /** A QR code for the door stands, and has to be cancelled first. */
-  hasCode?: boolean;
 }
 
 export const floorOf = (floorId: string) => {
@@ -63,8 +62,10 @@ function seedDays(): OfficeDay[] {
     distances.flatMap((distance): OfficeDay[] => {
       const date = day(distance);
       const key = `${employee.id} ${date.format(ISO)}`;
-      const isComing = (distance === 0 || distance === 1) && COMING.includes(employee.id);
-      const isFree = date.day() % 6 === 0 || between(0, 3, key) > 0;
+      const isNear = distance === 0 || distance === 1;
+      const isComing = isNear && COMING.includes(employee.id);
+      const isUndecided = isNear && WHITELISTED.includes(employee.id);
+      const isFree = date.day() % 6 === 0 || isUndecided || between(0, 3, key) > 0;
       if (isFree && !isComing) return [];
       const hadToAsk = !isComing && between(0, 2, `${key} asked`) > 0;
       const isRefused = hadToAsk && between(0, 4, `${key} refused`) === 0;
@@ -79,7 +80,6 @@ function seedDays(): OfficeDay[] {
           confirmed: true,
           approvedDatetime:
             hadToAsk && !isWaiting ? day(Math.min(distance, 0) - 2).format(MOMENT) : undefined,
-          hasCode: distance === 0 && ASSESSED_TODAY.includes(employee.id),
         },
       ];
     }),
@@ -108,6 +108,7 @@ export const officeDays = shared(() => {
   const isBuildingFull = (buildingId: string, date: string) =>
     between(0, 5, `${buildingId} ${date} building`) === 0;
 
+  /** `isSure`: for those who get a place where nothing is free. */
   function add(employee: Employee, date: string, floorId: string, isSure = false) {
     const { buildingId } = floorOf(floorId);
     if (date < today() || held(employee, date)) throw new Refusal(400, 25003);
@@ -115,7 +116,7 @@ export const officeDays = shared(() => {
     const isFull = isByBuilding(employee)
       ? isBuildingFull(buildingId, date)
       : remainSlot + remainBuffer === 0;
-    if (isFull) throw new Refusal(400, 25001, 'The floor is full on this day.');
+    if (isFull && !isSure) throw new Refusal(400, 25001, 'The floor is full on this day.');
     made += 1;
     days.push({
       id: `made-${made}`,
@@ -134,12 +135,14 @@ export const officeDays = shared(() => {
   return {
     all: () => days,
     ofEmployee,
+    /** Whatever is reserved on that day, be it only picked or still to be decided. */
+    held,
     placesOn,
     isBuildingFull,
     add,
     remove,
 
-    /** The confirmed and approved one, if any. Set its `hasCode` when a code for the door is made or cancelled. */
+    /** The confirmed and approved one, if any. */
     dayOf: (employee: Employee, date: string) =>
       ofEmployee(employee).find(
         (each) => each.date === date && each.confirmed && each.status === 'APPROVED',
@@ -163,6 +166,13 @@ export const officeDays = shared(() => {
       asked.status = status;
       asked.approvedDatetime = now().format(MOMENT);
     },
+
+    /** Those of the present month that nobody has to decide any more. */
+    ofMonth: (employee: Employee) =>
+      ofEmployee(employee).filter(
+        ({ date, confirmed, status }) =>
+          confirmed && status === 'APPROVED' && date.slice(0, 7) === today().slice(0, 7),
+      ),
 
     /** How many days of that week are reserved already. */
     countOfWeek(employee: Employee, date = today()) {

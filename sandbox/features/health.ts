@@ -20,6 +20,7 @@ import {
   type Today,
 } from '../health-days';
 import { dateOf, officeAccess } from '../office-access';
+import { FEWEST_IN_A_MONTH, officeDays } from '../office-days';
 import { offices } from '../offices';
 import { between, day, oneOf } from '../seeds';
 import { everybody, peopleOf, type Colleague } from '../staff';
@@ -205,8 +206,8 @@ export default (): Backend => {
     ...counts('All', () => everybody),
     ...counts('MyTeam', ({ id }) => peopleOf(id)),
 
-    'GET /ert/wfo/dashboard': ({ employee: { id } }) =>
-      envelope({ wfo: between(1, 7, id), wfoObligation: 8 }),
+    'GET /ert/wfo/dashboard': ({ employee }) =>
+      envelope({ wfo: officeDays().ofMonth(employee).length, wfoObligation: FEWEST_IN_A_MONTH }),
 
     'GET /ert/covidtest/mytest': ({ employee: { id } }) =>
       existing(between(0, 2, id) > 0 && { validDate: day(20).format('YYYY-MM-DD') }),

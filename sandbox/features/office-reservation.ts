@@ -2,7 +2,9 @@ import { now } from '../../app/core/clock';
 import { envelope, Refusal, type Backend, type Call } from '../backend';
 import { teamOf, type Employee } from '../employees';
 import { buildings, floors } from '../meeting-rooms';
+import { officeAccess } from '../office-access';
 import {
+  FEWEST_IN_A_MONTH,
   floorOf,
   isByBuilding,
   MOST_IN_A_WEEK,
@@ -13,13 +15,11 @@ import {
 } from '../office-days';
 import { paged } from '../seeds';
 
-const FEWEST_IN_A_MONTH = 8;
-
 const today = () => now().format('YYYY-MM-DD');
 const byDate = (a: OfficeDay, b: OfficeDay) => a.date.localeCompare(b.date);
 
 /** As the backend tells it. */
-function show({ employee, floorId, hasCode, ...officeDay }: OfficeDay) {
+function show({ employee, floorId, ...officeDay }: OfficeDay) {
   const { floorName, buildingId, buildingName } = floorOf(floorId);
   const { id: userId, name } = employee;
   return { ...officeDay, floorId, floorName, buildingId, buildingName, userId, name };
@@ -109,7 +109,8 @@ export default (): Backend => {
     'DELETE /ert/wforeservation/:id': ({ employee, params }) => {
       const [gone] = own(employee, [params.id]);
       if (!gone) throw new Refusal(400);
-      if (gone.hasCode) throw new Refusal(400, 25002, 'Cancel the QR code first.');
+      if (officeAccess().hasCode(employee, gone.date))
+        throw new Refusal(400, 25002, 'Cancel the QR code first.');
       days.remove([gone]);
       return envelope();
     },
@@ -152,8 +153,9 @@ export default (): Backend => {
       employee,
       body: { date, floorId },
     }: Call<{ floorId: string; date: string }>) => {
-      const before = days.dayOf(employee, date);
-      if (before) before.floorId = floorOf(floorId).id;
+      const before = days.held(employee, date);
+      const sure = { floorId: floorOf(floorId).id, status: 'APPROVED', confirmed: true } as const;
+      if (before) Object.assign(before, sure);
       else days.add(employee, date, floorId, true);
       return envelope();
     },

@@ -153,7 +153,11 @@ export default (): Backend => {
     },
 
     'DELETE /ert/assessment/response/:id': (call) => {
-      access.withdraw(call.employee, existing(call).requestedDate);
+      const { requestedDate } = existing(call);
+      // Who was refused keeps the day, and may be assessed again.
+      if (access.hasCode(call.employee, requestedDate))
+        access.withdraw(call.employee, requestedDate);
+      else access.forget(call.employee, requestedDate);
       return envelope();
     },
 

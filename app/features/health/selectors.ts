@@ -13,6 +13,7 @@ export const isCallTreeSelector = (state: RootState) => {
 export const dailyHealthSelector = (state: RootState) => slice(state).dailyHealthData;
 /** Empty when there is none today; undefined as long as it is not known. */
 export const workingStatusSelector = (state: RootState) => slice(state).hybridReservationDetails;
+export const officeBeaconsSelector = (state: RootState) => slice(state).beaconList;
 export const workPlacesSelector = (state: RootState) => slice(state).ert_workplace;
 export const locationSelector = (state: RootState) => slice(state).locationData;
 export const moodSelector = (state: RootState) => slice(state).mood;

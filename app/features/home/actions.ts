@@ -33,3 +33,6 @@ export const saveDolphinToken = createAction<string>('SAVE_DOLPHIN_TOKEN');
 /** After a talk with the chat bot. */
 export const requestDolphinData = createAction('REQUEST_DOLPHIN_DATA');
 export const saveDolphinData = createAction<ChatContact>('SAVE_DOLPHIN_DATA');
+
+/** "YYYY-MM-DD": the office's beacon checks nobody in twice a day, so that another status can be told afterwards. */
+export const setCheckInDay = createAction<string>('SET_CHECK_IN_DAY');

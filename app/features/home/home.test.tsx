@@ -64,6 +64,7 @@ test('asks first for who the user is and may open, then for what home shows', as
     '/cms/mentor/spotlight',
     '/family/myFamily/vaccine-status',
     '/point/user',
+    '/ert/wfo/get-device',
     '/chat/dolphin/apiv1/graph/auth',
     '/user/firebasetoken',
   ]);

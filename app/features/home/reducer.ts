@@ -25,6 +25,8 @@ interface HomeState {
   /** The chat vendor's own access token. */
   dolphinToken?: string;
   dolphinData?: ChatContact;
+  /** The last one on which a beacon has checked the user in. */
+  checkInDay?: string;
 }
 
 const initialState: HomeState = {};
@@ -60,6 +62,9 @@ export const homeReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.saveDolphinData, (state, { payload }) => {
       state.dolphinData = payload;
+    })
+    .addCase(actions.setCheckInDay, (state, { payload }) => {
+      state.checkInDay = payload;
     }),
 );
 

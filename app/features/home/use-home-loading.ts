@@ -8,6 +8,7 @@ import { useProgress } from '@/core/progress';
 import { useSelector, type RootState } from '@/core/state';
 import { useNewDay } from '@/core/use-new-day';
 import {
+  getBeaconList,
   getErtType,
   getErtWorkPlaces,
   getSubmittedHealthData,
@@ -37,7 +38,9 @@ export function useHomeLoading() {
 
   const loadContent = useCallback(() => {
     const loadStatus = (isCallTree: boolean) => {
-      dispatch(isCallTree ? getSubmittedHealthData() : getWorkingStatus());
+      if (isCallTree) dispatch(getSubmittedHealthData());
+      // With the call tree, too: the office's beacon tells it.
+      dispatch(getWorkingStatus());
       dispatch(getErtWorkPlaces());
     };
     dispatch(
@@ -53,6 +56,7 @@ export function useHomeLoading() {
     dispatch(requestMentorSpotlight());
     dispatch(requestGetVaccineValidation());
     dispatch(requestUserPoint());
+    dispatch(getBeaconList({ order: 'LATEST', pageNo: 1, pageSize: 99999 }));
   }, [dispatch, isCompanyUser]);
 
   useEffect(loadOnce, [loadOnce]);

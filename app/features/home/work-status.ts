@@ -1,4 +1,5 @@
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import { now } from '@/core/clock';
 import type { RootState } from '@/core/state';
 import {
   dailyHealthSelector,
@@ -15,4 +16,11 @@ export function submitStatusSelector(state: RootState) {
   const working = workingStatusSelector(state);
   if ((isCallTree ? daily : working) === undefined) return 'unknown';
   return (isCallTree ? daily : working?.isSubmitted) ? 'submitted' : 'not_submitted';
+}
+
+/** Whether the office's beacon may still tell today's status: never in place of what the user has told. */
+export function isCheckInOpenSelector(state: RootState) {
+  const working = workingStatusSelector(state);
+  const isOpen = submitStatusSelector(state) === 'not_submitted' && working && !working.isSubmitted;
+  return !!isOpen && state.homeReducer.checkInDay !== now().format('YYYY-MM-DD');
 }

@@ -48,6 +48,10 @@ export const getOfficesCapacities = createLoadAction<
 export const requestWFOReservations = createLoadAction<ReservationGroup[], ReservationQuery>(
   'WFO_RESERVATION/REQUEST_WFO_RESERVATIONS',
 );
+/** Whether the user may come on that day: one that the leader has still to decide on does not count. */
+export const getWFOReservationStatus = createLoadAction<Reservation[], { date: string }>(
+  'GET_WFO_RESERVATION_STATUS',
+);
 /** Also those that are not confirmed yet. The month is told by its first day. */
 export const requestMonthReservations = createLoadAction<Reservation[], { month: string }>(
   'WFO_RESERVATION/REQUEST_MONTH_RESERVATIONS',

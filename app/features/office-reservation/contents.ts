@@ -2,6 +2,7 @@ import type { Contents } from '@/core/feature';
 
 import type { OfficeReservationRoutes } from './routes';
 import { officeReservationSagas } from './sagas';
+import SelfAssessmentWFOReservationContainer from './screens/SelfAssessmentWFOReservationContainer';
 import WFOReservationCalendarContainer from './screens/WFOReservationCalendarContainer';
 import WFOReservationConfirmationContainer from './screens/WFOReservationConfirmationContainer';
 import WFOReservationContainer from './screens/WFOReservationContainer';
@@ -16,6 +17,7 @@ const contents: Contents<OfficeReservationRoutes> = {
     WFOReservationConfirmationContainer: () => WFOReservationConfirmationContainer,
     WFOReservationResultsContainer: () => WFOReservationResultsContainer,
     WFOReservationRequestContainer: () => WFOReservationRequestContainer,
+    SelfAssessmentWFOReservationContainer: () => SelfAssessmentWFOReservationContainer,
   },
 };
 

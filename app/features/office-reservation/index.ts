@@ -11,6 +11,7 @@ export const officeReservation: Feature<OfficeReservationRoutes> = {
     WFOReservationConfirmationContainer: {},
     WFOReservationResultsContainer: {},
     WFOReservationRequestContainer: {},
+    SelfAssessmentWFOReservationContainer: {},
   },
   contents: () => import('./contents'),
 };

@@ -1,6 +1,7 @@
 import { lazyComponent } from '@/components/loading/lazy-component';
 
-export { requestReservationBeacon, requestWhitelistData } from './actions';
+export { getWFOReservationStatus, requestReservationBeacon, requestWhitelistData } from './actions';
+export { assessedDate } from './assessed-date';
 export * from './routes';
 export type { Reservation, ReservationGroup } from './types';
 

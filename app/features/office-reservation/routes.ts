@@ -10,6 +10,8 @@ export interface OfficeReservationRoutes {
   WFOReservationConfirmationContainer: { month: string; timedOut: Reservation[] };
   WFOReservationResultsContainer: { type: ResultsType; timedOut: Reservation[] };
   WFOReservationRequestContainer: undefined;
+  /** Before the assessment of that day, which then begins with the step `type`. */
+  SelfAssessmentWFOReservationContainer: { type: number; selectedWFOType: 'today' | 'tomorrow' };
 }
 
 declare module '@/core/navigation' {
@@ -27,3 +29,6 @@ export const replaceByWFOReservationResults = popCurrentAndNavigateTo(
   'WFOReservationResultsContainer',
 );
 export const navigateToWFOReservationRequests = navigateTo('WFOReservationRequestContainer');
+export const navigateToSelfAssessmentWFOReservation = navigateTo(
+  'SelfAssessmentWFOReservationContainer',
+);

@@ -1,6 +1,6 @@
-import { put } from 'typed-redux-saga';
+import { put, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
+import { Failure, type Envelope } from '@/core/api';
 import { setLoading, setToaster } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
@@ -12,11 +12,31 @@ import { translate } from '@/i18n';
 import * as actions from './actions';
 import * as api from './api';
 import { daysOfMonth } from './office-calendar';
+import type { ReservationGroup, ReservationQuery } from './types';
 
 /** Tells whoever waits for the reply. A card or a field shows by itself that it failed. */
 function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
   return callback ? handleErrors(failure) : undefined;
 }
+
+/** The backend refuses to tell what there is none of. */
+function* ifAny<Data>(asked: SagaGenerator<Envelope<Data>>, none: Data) {
+  try {
+    return yield* asked;
+  } catch (error) {
+    if (error instanceof Failure && error.status === 400) return { data: none };
+    throw error;
+  }
+}
+
+const requestReservations = (query: ReservationQuery) =>
+  ifAny(
+    request((token) => api.requestWFOReservationsAPI(token, query)),
+    [],
+  );
+
+const reservationsIn = ({ data = [] }: Envelope<ReservationGroup[]>) =>
+  data.flatMap(({ reservations }) => reservations);
 
 const requestOfficesSaga = loader(actions.requestOffices, {
   run: () => request(api.requestOfficesAPI),
@@ -39,7 +59,8 @@ const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
 });
 
 const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
-  run: () => request(api.requestWhitelistDataAPI),
+  busy: ({ callback }) => callback && setLoading,
+  run: () => ifAny(request(api.requestWhitelistDataAPI), {}),
   failed: tellWhoeverWaits,
 });
 
@@ -61,15 +82,23 @@ const requestToGetOfficesCapacitySaga = loader(actions.getOfficesCapacities, {
 
 const requestWFOReservationsSaga = loader(actions.requestWFOReservations, {
   run: ({ confirmed, startDate, endDate }) =>
-    request((token) => api.requestWFOReservationsAPI(token, { confirmed, startDate, endDate })),
+    requestReservations({ confirmed, startDate, endDate }),
+});
+
+const getWFOReservationStatusSaga = loader(actions.getWFOReservationStatus, {
+  busy: ({ callback }) => callback && setLoading,
+  *run({ date }) {
+    const query = { confirmed: true, startDate: date, endDate: date };
+    const reservations = reservationsIn(yield* requestReservations(query));
+    return { data: reservations.filter(({ status }) => status === 'APPROVED') };
+  },
 });
 
 const requestMonthReservationsSaga = loader(actions.requestMonthReservations, {
   *run({ month }) {
     const days = daysOfMonth(month);
-    const query = { startDate: days[0], endDate: days.at(-1) };
-    const reply = yield* request((token) => api.requestWFOReservationsAPI(token, query));
-    return { ...reply, data: (reply.data ?? []).flatMap(({ reservations }) => reservations) };
+    const reply = yield* requestReservations({ startDate: days[0], endDate: days.at(-1) });
+    return { ...reply, data: reservationsIn(reply) };
   },
 });
 
@@ -78,7 +107,7 @@ const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsLi
   *run({ status, order, pageNo }) {
     const query = { status, order, pageNo, confirmed: true };
     const page = yield* request((token) => api.requestLeaderReservationsListAPI(token, query));
-    return { ...page, data: (page.data ?? []).flatMap(({ reservations }) => reservations) };
+    return { ...page, data: reservationsIn(page) };
   },
 });
 
@@ -201,6 +230,7 @@ export const officeReservationSagas = [
   requestToCheckLimitSaga,
   requestToGetOfficesCapacitySaga,
   requestWFOReservationsSaga,
+  getWFOReservationStatusSaga,
   requestMonthReservationsSaga,
   requestLeaderReservationsListSaga,
   requestAddToReservationSaga,

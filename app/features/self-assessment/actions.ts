@@ -5,7 +5,6 @@ import { createLoadAction } from '@/core/loaded';
 
 import type {
   AssessmentDay,
-  ReservedDay,
   SelfAssessmentData,
   ShuttleRefusal,
   ShuttleReservation,
@@ -69,14 +68,4 @@ export const sendShuttleCarConfirmation = createAction<{ ID: string; callback: (
 );
 export const sendShuttleCarCancellation = createAction<{ ID: string; callback: () => void }>(
   'SEND_SHUTTLE_CAR_CANCELLATION',
-);
-
-/** Looks for the user's confirmed office days. Not called back when nobody could tell. */
-export const getWFOReservationStatus = createAction<{
-  /** "YYYY-MM-DD" */
-  data: { startDate: string; endDate: string; confirmed: true };
-  callback: (isFound: boolean) => void;
-}>('GET_WFO_RESERVATION_STATUS');
-export const setSelectedDateReservations = createAction<ReservedDay[]>(
-  'HEATH_DASHBOARD/SET_SELECTED_DATE_RESERVATIONS',
 );

@@ -3,7 +3,6 @@ import { Api, path, type Envelope, type Token } from '@/core/api';
 
 import type {
   AssessmentDay,
-  ReservedDay,
   SelfAssessmentData,
   ShuttleReservation,
   ShuttleRoute,
@@ -23,7 +22,6 @@ const ApiEndpoint = {
   SEND_SHUTTLE_CAR_SELECTION_ANSWERS: '/ert/transreserve',
   SEND_SHUTTLE_CAR_CONFIRMATION: (ID: string) => path`/ert/transreserve/${ID}/confirm`,
   SEND_SHUTTLE_CAR_CANCELLATION: (ID: string) => path`/ert/transreserve/${ID}/cancel`,
-  RESERVATIONS: '/ert/wforeservation',
 };
 
 export const requestSelfAssessmentQuestionnaire = (token: Token) =>
@@ -91,8 +89,3 @@ export const postShuttleCarConfirmation = (token: Token, ID: string) =>
 
 export const postShuttleCarCancellation = (token: Token, ID: string) =>
   Api<Envelope>(ApiEndpoint.SEND_SHUTTLE_CAR_CANCELLATION(ID), 'POST', token);
-
-export const requestReservedDays = (
-  token: Token,
-  query: { startDate: string; endDate: string; confirmed: true },
-) => Api<Envelope<ReservedDay[]>>(ApiEndpoint.RESERVATIONS, 'GET', token, query);

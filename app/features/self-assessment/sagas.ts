@@ -157,21 +157,6 @@ const sendShuttleCarCancellationSaga = worker(actions.sendShuttleCarCancellation
   },
 });
 
-const getWFOReservationStatusSaga = worker(actions.getWFOReservationStatus, {
-  latest: true,
-  busy: overlay,
-  *run({ data: query, callback }) {
-    const { data = [] } = yield* request((token) => api.requestReservedDays(token, query));
-    yield* put(actions.setSelectedDateReservations(data));
-    yield* answer(callback, data.length > 0);
-  },
-  *failed(failure, { callback }) {
-    if (failure.status !== 400) return yield* handleErrors(failure);
-    yield* put(actions.setSelectedDateReservations([]));
-    yield* answer(callback, false);
-  },
-});
-
 export const selfAssessmentSagas = [
   getQuestionnaireSaga,
   getTransportationModesSaga,
@@ -185,5 +170,4 @@ export const selfAssessmentSagas = [
   sendShuttleCarSelectionAnswersSaga,
   sendShuttleCarConfirmationSaga,
   sendShuttleCarCancellationSaga,
-  getWFOReservationStatusSaga,
 ];

@@ -216,16 +216,11 @@ test.each([
   expect(callBack.mock.calls).toEqual(calls);
 });
 
-test.each([
-  [good([{ groupDate: '2026-03-05', reservations: [] }]), [[true]]],
-  [good([]), [[false]]],
-  [{ status: 400 }, [[false]]],
-  [{ status: 500 }, []],
-])('the search for a reserved day answered by %j calls back %j', async (reply, calls) => {
-  const app = startApp([selfAssessment]);
-  const callback = jest.fn();
-  const data = { startDate: '2026-03-05', endDate: '2026-03-05', confirmed: true } as const;
-  app.dispatch(actions.getWFOReservationStatus({ data, callback }));
-  await app.reply('GET /ert/wforeservation?startDate=2026-03-05&endDate=2026-03-05', reply);
-  expect(callback.mock.calls).toEqual(calls);
+test('the dashboard opens when a refused assessment has been cancelled, not before', async () => {
+  const app = await openResult({ ...verdict, assessmentStatus: 'Not Allowed' });
+  await press('Cancel Assessment');
+  await press('Yes');
+  expect(app.visited).toEqual([]);
+  await app.reply('DELETE /ert/assessment/response/7', good(null));
+  expect(app.visited).toEqual(['HealthDashboard']);
 });

@@ -56,9 +56,3 @@ export interface ShuttleRefusal {
   /** The latest hour to order at. */
   timeLimitEnd?: string;
 }
-
-/** Confirmed office days, by date. */
-export interface ReservedDay {
-  groupDate: string;
-  reservations: { id: string; buildingId?: string; floorId?: string }[];
-}

@@ -1,10 +1,7 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
-import { showCustomAlert, type Alert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useSelector, type RootState } from '@/core/state';
+import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import {
   getMyNotificationsList,
@@ -16,38 +13,13 @@ import { useTexts } from '@/i18n';
 
 import { newestUnread } from '../newest-unread';
 import { useChange } from '../use-change';
-
-interface Popup {
-  alert: Partial<Alert>;
-  onShown?: () => void;
-}
-
-/** One after the other, and over home alone: whoever has gone on is not interrupted. */
-function useQueue() {
-  const { getState, dispatch } = useStore<RootState>();
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const isFree = useSelector((state) => !state.appReducer.alert.show);
-  const waiting = useRef<Popup[]>([]);
-  const showNext = useCallback(() => {
-    if (getState().appReducer.alert.show || !navigation.isFocused()) return;
-    const next = waiting.current.shift();
-    if (!next) return;
-    dispatch(showCustomAlert(next.alert));
-    next.onShown?.();
-  }, [getState, dispatch, navigation]);
-  useEffect(showNext, [showNext, isFocused, isFree]);
-  return (popup: Popup) => {
-    waiting.current.push(popup);
-    showNext();
-  };
-}
+import { usePopupQueue } from '../use-popup-queue';
 
 /** Wishes a happy birthday, and shows the newest notification if it has not been read. */
 export function Popups() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const show = useQueue();
+  const show = usePopupQueue();
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const name = useSelector((state) => state.appReducer.profile?.name ?? '');
   const birthdayInfo = useSelector((state) => state.appReducer.birthdayInfo);

@@ -1,11 +1,14 @@
 import { SideDrawer } from '@/components/overlays/SideDrawer';
 import { useScreenTag } from '@/core/analytics';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { useBackHandler, type ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 import { backKey } from '@/platform/back-key';
 
 import { DrawerMenu } from '../components/DrawerMenu';
 import { HomeScreen } from '../components/HomeScreen';
+import { OfficeBeacons } from '../components/OfficeBeacons';
 import { Popups } from '../components/Popups';
 import { useMenuName } from '../menu';
 import { useDrawer } from '../use-drawer';
@@ -19,6 +22,7 @@ export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) 
   const nameOf = useMenuName();
   const drawer = useDrawer();
   const level = drawer.path.at(-1);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
   useBackHandler(drawer.isOpen ? drawer.back : backKey.leaveApp);
   useScreenTag('Initial Data Loading');
   useStart(!!route.params?.fromLogin);
@@ -34,6 +38,7 @@ export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) 
     >
       <HomeScreen onOpenMenu={drawer.open} onRefresh={refresh} />
       <Popups />
+      {isCompanyUser && <OfficeBeacons />}
     </SideDrawer>
   );
 }

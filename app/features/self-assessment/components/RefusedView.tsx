@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
 import { showCustomAlert } from '@/core/app-actions';
+import { useProgress } from '@/core/progress';
 import { Colors, Images } from '@/core/theme';
 import { navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
@@ -19,16 +20,16 @@ export function RefusedView(verdict: SelfAssessmentData) {
   const t = useTexts();
   const dispatch = useDispatch();
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_RESULT_VIEW;
+  const isCancelling = useProgress(deleteSelfAssessmentData) === 'running';
   const isForTransport =
     verdict.assessmentStatus === 'Not Allowed' &&
     verdict.errorCode === undefined &&
     verdict.responseStatus !== 'PENDING' &&
     !verdict.transportationAllowed;
   const reason = isForTransport ? 'transportation_not_allowed' : 'assessment_failed';
-  const cancel = () => {
-    navigateToHealthDashboard();
-    dispatch(deleteSelfAssessmentData({}));
-  };
+  // The dashboard counts the office days anew when it opens: not before the backend has.
+  const cancel = () =>
+    dispatch(deleteSelfAssessmentData({ callBack: () => navigateToHealthDashboard() }));
   // English alone says it in bold.
   const advice = t('self_assessment.not_allowed.description')
     .trim()
@@ -48,6 +49,7 @@ export function RefusedView(verdict: SelfAssessmentData) {
       {verdict.ID !== undefined && (
         <Button
           testID={ids.BTN_CANCEL_ASSESSMENT}
+          disabled={isCancelling}
           onPress={() => dispatch(showCustomAlert(cancelAssessmentAlert(cancel)))}
         >
           {t('self_assessment.qr_code.button_cancel_assessment')}

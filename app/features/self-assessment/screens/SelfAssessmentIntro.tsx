@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
@@ -13,33 +12,19 @@ import { Colors, Images } from '@/core/theme';
 import { dailyHealthSelector, navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
-import { getSelfAssessmentSubmittedData, setAssessmentDay } from '../actions';
-import { navigateToSelfAssessment } from '../routes';
-import { SELF_ASSESSMENT_STEPS as STEPS } from '../steps';
 import { SELF_ASSESSMENT } from '../test-ids';
-import type { AssessmentDay } from '../types';
+import { useDayChoice } from '../use-day-choice';
 
-/** Asks for the day, and goes on where its assessment has come to. */
+/** Asks for the day to be assessed. */
 export default function SelfAssessmentIntro() {
   const t = useTexts();
-  const dispatch = useDispatch();
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const daily = useSelector(dailyHealthSelector);
   const isUnwell = isCompanyUser && !!daily && daily.healthStatus === 'UNWELL';
   const canComeToday = !isCompanyUser || (daily !== false && !isUnwell);
+  const choose = useDayChoice();
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_INTRO;
   useScreenTag('Today, Tomorrow and WFH Selection');
-
-  const choose = (requestedDate: AssessmentDay) => {
-    const callBack = (hasResult: boolean, needsTransport: boolean) => {
-      if (!hasResult) dispatch(setAssessmentDay(requestedDate));
-      const open = needsTransport
-        ? STEPS.TRANSPORTATION_MODE_SELECTION
-        : STEPS.SELF_ASSESSMENT_QUESTIONNAIRE;
-      navigateToSelfAssessment({ type: hasResult ? STEPS.SELF_ASSESSMENT_RESULT : open });
-    };
-    dispatch(getSelfAssessmentSubmittedData({ data: { requestedDate }, callBack }));
-  };
 
   return (
     <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>

@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { now } from '@/core/clock';
+import { useSelector, type RootState } from '@/core/state';
+import {
+  askToChangeStatus,
+  getWorkingStatus,
+  isCallTreeSelector,
+  navigateToHealthDashboard,
+  navigateToHealthSubmission,
+  officeBeaconsSelector,
+  submitWorkingStatus,
+} from '@/features/health/public';
+import { requestReservationBeacon } from '@/features/office-reservation/public';
+import { getSubmittedUnwellData } from '@/features/unwell-questionnaire/public';
+import type { Beacon } from '@/platform/beacons/types';
+import { bluetooth } from '@/platform/bluetooth';
+import { foregroundService } from '@/platform/foreground-service';
+import { permissions } from '@/platform/permissions';
+
+import { setCheckInDay } from '../actions';
+import { bluetoothAlert, checkedInAlert, locationAlert } from '../beacon-alerts';
+import { usePopupQueue } from '../use-popup-queue';
+import { watchBeacons } from '../watch-beacons';
+import { isCheckInOpenSelector } from '../work-status';
+
+/** In English whatever the language. */
+const reason = {
+  title: 'Location Permission',
+  message: 'This app needs to access your location in order to use bluetooth beacons.',
+  accept: 'OK',
+  cancel: 'Cancel',
+};
+
+/** Tells that the user works from the office when the phone sees a beacon of it, as long as home is there. */
+export function OfficeBeacons() {
+  const { dispatch, getState } = useStore<RootState>();
+  const show = usePopupQueue();
+  const [isAllowed, setIsAllowed] = useState(false);
+  const hasMenu = useSelector((state) => state.homeReducer.featureMenu !== undefined);
+  const isOpen = useSelector(isCheckInOpenSelector);
+  const offices = useSelector(officeBeaconsSelector);
+  const hasTried = useRef(false);
+
+  const ask = useCallback(async () => {
+    const answer = await permissions.request('beacons', reason);
+    setIsAllowed(answer === 'granted');
+    if (answer === 'denied' || answer === 'blocked') show({ alert: locationAlert() });
+  }, [show]);
+  useFocusEffect(
+    useCallback(() => {
+      hasTried.current = false;
+      void ask();
+    }, [ask]),
+  );
+
+  // After the answer: Android refuses a question that comes while another stands.
+  useEffect(() => {
+    if (!isAllowed) return;
+    const start = foregroundService.start();
+    return () => void start.then(foregroundService.stop);
+  }, [isAllowed]);
+
+  useEffect(() => {
+    if (!isAllowed || !hasMenu) return;
+    const switchOn = async () => {
+      if (await bluetooth.isOn()) return;
+      const { problem } = await bluetooth.switchOn();
+      if (problem === 'unavailable') show({ alert: bluetoothAlert() });
+    };
+    void switchOn();
+  }, [isAllowed, hasMenu, show]);
+
+  const withdraw = () => {
+    const callBack = () => {
+      if (isCallTreeSelector(getState())) dispatch(getSubmittedUnwellData());
+      navigateToHealthDashboard();
+      navigateToHealthSubmission();
+    };
+    dispatch(submitWorkingStatus({ method: 'DELETE', callBack }));
+  };
+  const checkIn = useEffectEvent(({ uuid: deviceId, major, minor }: Beacon) => {
+    // Once each time that home is opened, since a beacon is seen again every second.
+    if (hasTried.current || !isCheckInOpenSelector(getState())) return;
+    hasTried.current = true;
+    const callback = ({ data }: { data?: { building?: string; floor?: string } }) => {
+      dispatch(setCheckInDay(now().format('YYYY-MM-DD')));
+      dispatch(getWorkingStatus());
+      const change = () => dispatch(askToChangeStatus(withdraw));
+      show({ alert: checkedInAlert(data, change), isNews: true });
+    };
+    dispatch(requestReservationBeacon({ deviceId, major, minor, status: 'WFO', callback }));
+  });
+  useEffect(
+    () => (isAllowed && isOpen ? watchBeacons(offices, (beacon) => checkIn(beacon)) : undefined),
+    [isAllowed, isOpen, offices],
+  );
+  return null;
+}

@@ -1,0 +1,102 @@
+import { screen } from '@testing-library/react-native';
+import { act } from 'react';
+
+import { setClock } from '@/core/clock';
+import { health } from '@/features/health';
+import { setErtType, setWorkingStatus, startDay } from '@/features/health/actions';
+import { officeReservation } from '@/features/office-reservation';
+import { unwellQuestionnaire } from '@/features/unwell-questionnaire';
+import { press, startApp } from '@/main/testing';
+import { bringBeaconNear } from '@/platform/beacons/fake';
+import { bluetooth } from '@/platform/bluetooth';
+import { foregroundService } from '@/platform/foreground-service';
+import { permissions } from '@/platform/permissions';
+import { phoneSettings } from '@/platform/phone-settings';
+
+import { home } from '.';
+import { saveUserFeatureMenu } from './actions';
+import { OfficeBeacons } from './components/OfficeBeacons';
+
+const beacon = { uuid: 'ABC', major: 100, minor: 1 };
+const POST = 'POST /ert/wfo/ai-scan-ble';
+const good = (data?: unknown) => ({ status: 200, data });
+
+async function openHome(isSubmitted?: boolean) {
+  setClock('2026-03-05T09:00');
+  const features = [home, health, officeReservation, unwellQuestionnaire];
+  const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
+  app.dispatch(startDay('2026-03-05'), setErtType({ healthAssessment: false }));
+  if (isSubmitted !== undefined) app.dispatch(setWorkingStatus({ isSubmitted }));
+  const view = app.show(<OfficeBeacons />);
+  await app.workersReady();
+  return { app, view };
+}
+const goNear = () => act(async () => bringBeaconNear(beacon));
+
+beforeEach(() => void jest.clearAllMocks());
+
+test('a beacon checks in once a day, and the status can be changed', async () => {
+  const { app } = await openHome(false);
+  await goNear();
+  await goNear();
+  expect(app.bodies).toEqual([{ deviceId: 'ABC', major: 100, minor: 1, status: 'WFO' }]);
+  await app.reply(POST, good({ building: 'Tower', floor: '3' }));
+  expect(screen.getByText(/in the office \(Tower, floor: 3\) area/)).toBeVisible();
+  await app.reply('GET /ert/working-status', good({ status: 'WFO', isSubmitted: true }));
+
+  await press('Change Working Status');
+  await press('Yes');
+  await app.reply('DELETE /ert/working-status', good());
+  expect(app.visited).toEqual(['HealthDashboard', 'HealthSubmission']);
+  await goNear();
+  expect(app.sent.filter((line) => line.startsWith(POST))).toHaveLength(1);
+});
+
+test.each([[true], [undefined]])(
+  'nothing is told while the status of today is: submitted %s',
+  async (isSubmitted) => {
+    const { app } = await openHome(isSubmitted);
+    await goNear();
+    expect(app.sent).toEqual([]);
+  },
+);
+
+test('a refused check-in says nothing', async () => {
+  const { app } = await openHome(false);
+  await goNear();
+  await app.reply(POST, { status: 400 });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(app.getState().homeReducer.checkInDay).toBeUndefined();
+});
+
+test('without the permission it says how to give it, and looks for nothing', async () => {
+  jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
+  const { app } = await openHome(false);
+  expect(screen.getByText('Location permission disabled!')).toBeVisible();
+  await goNear();
+  expect(app.sent).toEqual([]);
+  expect(foregroundService.start).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['unavailable', 1],
+  ['refused', 0],
+] as const)('when switching Bluetooth on is %s it asks %d times', async (problem, count) => {
+  jest.mocked(bluetooth.isOn).mockResolvedValueOnce(false);
+  jest.mocked(bluetooth.switchOn).mockResolvedValueOnce({ problem });
+  const { app } = await openHome(false);
+  app.dispatch(saveUserFeatureMenu([]));
+  await act(async () => undefined);
+  expect(screen.queryAllByText(/^Your Bluetooth is detected as inactive/)).toHaveLength(count);
+  if (count > 0) await press('Go to Settings');
+  expect(phoneSettings.open).toHaveBeenCalledTimes(count);
+});
+
+test('the search and the service end with home', async () => {
+  const { app, view } = await openHome(false);
+  expect(foregroundService.start).toHaveBeenCalledTimes(1);
+  view.unmount();
+  await goNear();
+  expect(foregroundService.stop).toHaveBeenCalledTimes(1);
+  expect(app.sent).toEqual([]);
+});

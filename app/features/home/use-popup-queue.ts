@@ -1,0 +1,38 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+
+import { showCustomAlert, type Alert } from '@/core/app-actions';
+import { useSelector, type RootState } from '@/core/state';
+
+interface Popup {
+  alert: Partial<Alert>;
+  onShown?: () => void;
+  /** Also over another screen: it tells what has just happened to the user. */
+  isNews?: boolean;
+}
+
+/** One after the other, and over home alone: whoever has gone on is not interrupted. */
+export function usePopupQueue() {
+  const { getState, dispatch } = useStore<RootState>();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isFree = useSelector((state) => !state.appReducer.alert.show);
+  const waiting = useRef<Popup[]>([]);
+  const showNext = useCallback(() => {
+    if (getState().appReducer.alert.show) return;
+    const next = waiting.current.find(({ isNews }) => isNews || navigation.isFocused());
+    if (!next) return;
+    waiting.current = waiting.current.filter((each) => each !== next);
+    dispatch(showCustomAlert(next.alert));
+    next.onShown?.();
+  }, [getState, dispatch, navigation]);
+  useEffect(showNext, [showNext, isFocused, isFree]);
+  return useCallback(
+    (popup: Popup) => {
+      waiting.current.push(popup);
+      showNext();
+    },
+    [showNext],
+  );
+}

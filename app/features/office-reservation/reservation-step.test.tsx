@@ -1,0 +1,80 @@
+import { screen } from '@testing-library/react-native';
+
+import { setClock } from '@/core/clock';
+import { health } from '@/features/health';
+import { press, startApp } from '@/main/testing';
+
+import { officeReservation } from '.';
+import SelfAssessmentWFOReservationContainer from './screens/SelfAssessmentWFOReservationContainer';
+
+const good = (data: unknown) => ({ status: 200, data });
+const floors = ['5', '6', '7'].map((floorName) => ({ id: `f${floorName}`, floorName }));
+const on = (floorName: string) => ({
+  ...{ buildingId: 't', buildingName: 'Tower', floorId: `f${floorName}`, floorName },
+});
+const ADD = 'POST /ert/wforeservation/whitelistuser';
+
+/** For tomorrow, at the end of a month. */
+async function openStep(reservations: object[], usual: object) {
+  setClock('2026-03-31T09:00');
+  const app = startApp([health, officeReservation], { accessToken: 'first', layer: 'Layer 2' });
+  const params = { type: 1, selectedWFOType: 'tomorrow' } as const;
+  app.show(<SelfAssessmentWFOReservationContainer route={{ params }} />);
+  const day = 'GET /ert/wforeservation?confirmed=true&startDate=2026-04-01&endDate=2026-04-01';
+  await app.reply(day, good([{ groupDate: '2026-04-01', reservations }]));
+  await app.reply('GET /user/myFloor', good(usual));
+  await app.reply('GET /ert/building', good([{ id: 't', name: 'Tower' }]));
+  return app;
+}
+
+const loadFloors = (app: ReturnType<typeof startApp>) =>
+  app.reply('GET /ert/floor?buildingId=t&floorStatus=true&selectedDate=2026-04-01', good(floors));
+
+const goOn = (app: ReturnType<typeof startApp>) =>
+  app.reply('GET /ert/wforeservation/check-limit', good({ weeklyLimitExceed: false }));
+
+test('a reserved day is confirmed as it is, whatever the usual floor', async () => {
+  const app = await openStep([{ id: 'r', status: 'APPROVED', ...on('6') }], on('5'));
+  await loadFloors(app);
+  expect(screen.getByText('Floor 6')).toBeVisible();
+  const before = app.sent.length;
+  await press('Confirm');
+  expect(app.sent).toHaveLength(before);
+  expect(app.visited).toEqual(['SelfAssessment']);
+});
+
+test('a reserved day moves to another floor', async () => {
+  const app = await openStep([{ id: 'r', status: 'APPROVED', ...on('9') }], {});
+  await loadFloors(app);
+  await press(/^Select Floor/);
+  await press('Continue');
+  await press('Update Reservation');
+  await goOn(app);
+  expect(app.bodies).toEqual([{ floorId: 'f5', date: '2026-04-01' }]);
+  await app.reply(ADD, good(null));
+  expect(await screen.findByText('Updated Successfully')).toBeVisible();
+  expect(app.visited).toEqual(['SelfAssessment']);
+});
+
+test('without a reservation the usual floor is offered, and reserved', async () => {
+  const app = await openStep([], on('5'));
+  await loadFloors(app);
+  await press('Make a Reservation');
+  await goOn(app);
+  expect(app.bodies).toEqual([{ floorId: 'f5', date: '2026-04-01' }]);
+  await app.reply(ADD, { status: 400 });
+  expect(await screen.findByText('Reservation Creation Failed')).toBeVisible();
+  expect(app.visited).toEqual(['HealthDashboard']);
+});
+
+test('without either, office and floor have to be chosen', async () => {
+  const app = await openStep([], { floorId: 'f5' });
+  expect(screen.getByRole('button', { name: 'Make a Reservation' })).toBeDisabled();
+  await press(/^Select Office/);
+  await press('Continue');
+  expect(screen.getByRole('button', { name: 'Make a Reservation' })).toBeDisabled();
+  await loadFloors(app);
+  await press(/^Select Floor/);
+  await press('Continue');
+  expect(screen.getByRole('button', { name: 'Make a Reservation' })).toBeEnabled();
+});

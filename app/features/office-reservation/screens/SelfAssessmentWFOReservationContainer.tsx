@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Caption, SubHeading, Subtitle } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { useList, useRecord } from '@/core/loaded';
+import { navigateTo, popCurrentAndNavigateTo, type ScreenProps } from '@/core/navigation';
+import { Colors } from '@/core/theme';
+import { navigateToHealthDashboard } from '@/features/health/public';
+import { useTexts } from '@/i18n';
+
+import * as actions from '../actions';
+import { assessedDate } from '../assessed-date';
+import { PlaceField } from '../components/PlaceField';
+import type { Floor, Office, Reservation } from '../types';
+import { useReservationLimit } from '../use-reservation-limit';
+
+const goOnToSelfAssessment = navigateTo('SelfAssessment');
+/** Back does not lead here again from there: the day is reserved. */
+const replaceBySelfAssessment = popCurrentAndNavigateTo('SelfAssessment');
+
+interface Place {
+  office: Office;
+  floor?: Floor;
+}
+
+/** The office and floor that a record names, if it names both. */
+function placeIn(record: Partial<Reservation> = {}): Place | undefined {
+  const { buildingId, buildingName, floorId, floorName } = record;
+  if (!buildingId || !buildingName || !floorId || !floorName) return undefined;
+  return { office: { id: buildingId, name: buildingName }, floor: { id: floorId, floorName } };
+}
+
+/** For those who may come without a reservation: where they will sit on the day that they want to be assessed for. */
+export default function SelfAssessmentWFOReservationContainer({
+  route,
+}: ScreenProps<'SelfAssessmentWFOReservationContainer'>) {
+  const { type, selectedWFOType } = route.params;
+  const t = useTexts();
+  const [date] = useState(() => assessedDate(selectedWFOType));
+  const { rows, progress, onReload } = useList(
+    actions.getWFOReservationStatus,
+    { date },
+    { stays: true },
+  );
+  useScreenTag('WFO Reservation Screen Before the Assessment');
+  return (
+    <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SubHeading weight="bold" role="heading" style={styles.heading}>
+          {t('self_assessment.wfo_reservation.reservation_status')}
+        </SubHeading>
+        <Loaded value={rows} progress={progress} onRetry={onReload}>
+          {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
+        </Loaded>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+interface Props {
+  date: string;
+  /** The step that the assessment begins with. */
+  type: number;
+  reserved?: Reservation;
+}
+
+function PlaceForm({ date, type, reserved }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const checkReservationLimit = useReservationLimit();
+  const usual = useRecord(actions.requestUserDefaultData).value;
+  const [chosen, setChosen] = useState<Place>();
+  const { office, floor } = chosen ?? placeIn(reserved) ?? placeIn(usual) ?? {};
+  const offices = useList(actions.requestOffices);
+  const floors = useList(
+    actions.requestFloors,
+    office ? { buildingId: office.id, selectedDate: date } : false,
+  );
+
+  const isKept = reserved !== undefined && floor?.id === reserved.floorId;
+  const reserve = (floorId: string) => {
+    const callback = () => replaceBySelfAssessment({ type });
+    const hasChanged = reserved !== undefined;
+    dispatch(actions.requestToAddAndConfirmReservation({ floorId, date, hasChanged, callback }));
+  };
+  const submit = () => {
+    if (isKept) goOnToSelfAssessment({ type });
+    else if (floor) checkReservationLimit(() => reserve(floor.id), date);
+  };
+  const state = reserved ? 'existing_reservation' : 'no_reservation';
+  const change = t(`self_assessment.wfo_reservation.${reserved ? 'update' : 'make'}_reservation`);
+  return (
+    <Card style={styles.card}>
+      <Subtitle weight="bold">{t(`self_assessment.wfo_reservation.card_title.${state}`)}</Subtitle>
+      <Caption style={styles.faint}>
+        {t(`self_assessment.wfo_reservation.card_description.${state}`)}
+      </Caption>
+      <PlaceField
+        label={t('reservation.calendar.select_office')}
+        places={offices}
+        nameOf={({ name }) => name}
+        chosen={office}
+        onChoose={(next) => next.id !== office?.id && setChosen({ office: next })}
+      />
+      <PlaceField
+        label={t('reservation.calendar.select_floor')}
+        places={floors}
+        nameOf={({ floorName }) => `${t('general.floor')} ${floorName}`}
+        chosen={floor}
+        onChoose={(next) => office && setChosen({ office, floor: next })}
+      />
+      <Button filled testID="SELF_ASSESSMENT_WFO_BUTTON" disabled={!floor} onPress={submit}>
+        {isKept ? t('general.confirm') : change}
+      </Button>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  card: { gap: 16 },
+  faint: { color: Colors.TEXT_ASH },
+});

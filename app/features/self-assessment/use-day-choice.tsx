@@ -1,0 +1,84 @@
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { tokenObject } from '@/core/app-selectors';
+import { isBetweenUserLayers } from '@/core/layers';
+import { useRecord } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import {
+  assessedDate,
+  getWFOReservationStatus,
+  navigateToSelfAssessmentWFOReservation,
+  navigateToWFOReservation,
+  requestWhitelistData,
+} from '@/features/office-reservation/public';
+import { useTexts } from '@/i18n';
+
+import { getSelfAssessmentSubmittedData, setAssessmentDay } from './actions';
+import { ReservationNeeded } from './components/ReservationNeeded';
+import { navigateToSelfAssessment } from './routes';
+import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
+import type { AssessmentDay } from './types';
+
+/**
+ * Gives the function that opens the assessment of a day where it has come to, for those who may come: layers 0 to
+ * 1.5 always; layer 2 and whom the company has named after they have told their floor; all others with a reservation.
+ */
+export function useDayChoice() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { layer } = useSelector(tokenObject);
+  const whitelist = useRecord(requestWhitelistData).value;
+  const latest = useRef<AssessmentDay>(undefined);
+
+  const tellToReserve = () =>
+    dispatch(
+      showCustomAlert({
+        type: 'WFO_RESERVATION_POPUP',
+        customBody: <ReservationNeeded />,
+        primaryButtonTitle: t('reservation.reservation_alert.button'),
+        onPressPrimaryButton: () => navigateToWFOReservation(),
+      }),
+    );
+
+  return (day: AssessmentDay) => {
+    latest.current = day;
+    const isOutdated = () => latest.current !== day;
+
+    const open = (tellsFloorFirst: boolean) => {
+      const callBack = (hasResult: boolean, needsTransport: boolean) => {
+        if (isOutdated()) return;
+        if (!hasResult) dispatch(setAssessmentDay(day));
+        const unfinished = needsTransport
+          ? STEPS.TRANSPORTATION_MODE_SELECTION
+          : STEPS.SELF_ASSESSMENT_QUESTIONNAIRE;
+        const type = hasResult ? STEPS.SELF_ASSESSMENT_RESULT : unfinished;
+        if (tellsFloorFirst) navigateToSelfAssessmentWFOReservation({ type, selectedWFOType: day });
+        else navigateToSelfAssessment({ type });
+      };
+      dispatch(getSelfAssessmentSubmittedData({ data: { requestedDate: day }, callBack }));
+    };
+
+    const admit = (hasReserved: boolean) => {
+      if (isOutdated()) return;
+      if (isBetweenUserLayers(layer, 0, 1.5)) return open(false);
+      if (isBetweenUserLayers(layer, 2, 2)) return open(true);
+      const judge = (entry = whitelist) => {
+        if (isOutdated()) return;
+        if (entry?.optionalReservation) open(true);
+        else if (hasReserved) open(false);
+        else tellToReserve();
+      };
+      // Nobody is sent away before it is known.
+      if (whitelist) judge();
+      else dispatch(requestWhitelistData({ callback: ({ data }) => judge(data) }));
+    };
+    dispatch(
+      getWFOReservationStatus({
+        date: assessedDate(day),
+        callback: ({ data }) => admit(!!data?.length),
+      }),
+    );
+  };
+}
