@@ -1,7 +1,6 @@
 import { now } from '../app/core/clock';
 import type {
   FamilyMemberRecord,
-  ListedCovidCase,
   VaccinationInfo,
   WFHLocationDetails,
 } from '../app/features/family-members/types';
@@ -16,7 +15,6 @@ type Member = Omit<FamilyMemberRecord, 'age'> & { vaccinationInfos: VaccinationI
 export interface Family {
   members: Member[];
   home: Partial<WFHLocationDetails>;
-  covidCases: ListedCovidCase[];
   /** "YYYY-MM-DD" */
   lastUpdate: string;
 }
@@ -86,16 +84,6 @@ function seedFamily(employee: Employee): Family {
           contactPhone: `0813555${between(10000, 99999, employee.id)}`,
           contactRelationCode: 'SPOUSE',
         },
-    covidCases: isSingle
-      ? []
-      : [
-          {
-            id: `${employee.id}-case`,
-            fullName: members[0].fullName,
-            relationship: isWoman ? 'Husband' : 'Wife',
-            symptoms: 'Fever, Cough',
-          },
-        ],
     lastUpdate: day(-between(20, 90, employee.id)).format('YYYY-MM-DD'),
   };
 }

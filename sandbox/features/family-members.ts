@@ -121,14 +121,5 @@ export default (): Backend => {
       noteUpdate(familyOf(call.employee));
       return envelope();
     },
-
-    'GET /familyCovidInfo/myFamily': ({ employee }) => envelope(familyOf(employee).covidCases),
-    'DELETE /familyCovidInfo/myFamily/:id': ({ employee, params }) => {
-      const family = familyOf(employee);
-      const known = existing(family.covidCases.find(({ id }) => id === params.id));
-      family.covidCases = family.covidCases.filter((each) => each !== known);
-      noteUpdate(family);
-      return envelope();
-    },
   };
 };

@@ -1,0 +1,40 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { createLoadAction } from '@/core/loaded';
+import type { AppValue } from '@/features/family-members/public';
+
+import type {
+  Choices,
+  DetailedCondition,
+  FamilyCovidBody,
+  Saving,
+  StoredCase,
+  SwabTest,
+} from './types';
+
+/** All that the form needs: its choices and, with an id, the case. */
+export const getFamilyCovidInformationDetails = createLoadAction<
+  { choices: Choices; stored?: StoredCase },
+  { id?: string }
+>('FAMILY_COVID_INFO/GET_FAMILY_COVID_INFORMATION_DETAILS');
+export const getSwabList = createLoadAction<AppValue[]>('FAMILY_COVID_INFO/GET_SWAB_LIST');
+export const requestSymptomsList = createLoadAction<AppValue[]>(
+  'FAMILY_COVID_INFO/REQUEST_SYMPTOMS_LIST',
+);
+
+export const addDetailedCondition = createAction<DetailedCondition>(
+  'FAMILY_COVID_INFO/ADD_DETAILED_CONDITION',
+);
+export const setDetailedConditionList = createAction<DetailedCondition[]>(
+  'FAMILY_COVID_INFO/SET_DETAILED_CONDITION',
+);
+
+export const addUpdateFamilyCovidInfo = createAction<Saving<FamilyCovidBody>>(
+  'FAMILY_COVID_INFO/ADD_NEW',
+);
+export const changeToNegative = createAction<Saving<SwabTest> & { id: string }>(
+  'FAMILY_COVID_INFO/CHANGE_TO_NEGATIVE',
+);
+export const deleteSwabTestResult = createAction<{ id: string; callback: () => void }>(
+  'FAMILY_COVID_INFO/DELETE_SWAB_TEST_RESULT',
+);

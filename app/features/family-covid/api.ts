@@ -1,0 +1,76 @@
+import { Api, imageUploadApi, path, type Envelope, type Failure, type Token } from '@/core/api';
+import { now } from '@/core/clock';
+import { EnvConfig } from '@/core/settings';
+import type { AppValue } from '@/features/family-members/public';
+
+import type { CovidRelationship, FamilyCovidBody, FamilyCovidRecord, SwabTest } from './types';
+
+const ApiEndpoint = {
+  RELATIONSHIPS: '/familyCovidInfo/relationship',
+  FAMILY_COVID_INFORMATION: '/familyCovidInfo/myFamily',
+  FAMILY_COVID_INFORMATION_DETAILS: (id: string) => path`/familyCovidInfo/myFamily/${id}`,
+  CHANGE_TO_NEGATIVE: (id: string) => path`/familyCovidInfo/myFamily/${id}/negative`,
+  FAMILY_COVID_INFO_SWAB: (id: string, result: 'positive' | 'negative') =>
+    path`/familyCovidInfo/swab/${id}/${result}`,
+  COVID_CONDITIONS: '/appvalue/COVID_CONDITION',
+  SWAB_TYPES: '/appvalue/SWAB_TYPE',
+  FAMILY_COVID_SYMPTOMS: '/appvalue/COVID_SYMPTOM',
+};
+
+export const getFamilyRelationshipList = (token: Token) =>
+  Api<Envelope<CovidRelationship[]>>(ApiEndpoint.RELATIONSHIPS, 'GET', token);
+
+// These three lists are open to everyone.
+export const getConditionList = () =>
+  Api<Envelope<AppValue[]>>(ApiEndpoint.COVID_CONDITIONS, 'GET', null);
+
+export const getSwabList = () => Api<Envelope<AppValue[]>>(ApiEndpoint.SWAB_TYPES, 'GET', null);
+
+export const getSymptomsList = () =>
+  Api<Envelope<AppValue[]>>(ApiEndpoint.FAMILY_COVID_SYMPTOMS, 'GET', null);
+
+export const getFamilyCovidInformationDetails = (token: Token, id: string) =>
+  Api<Envelope<FamilyCovidRecord>>(ApiEndpoint.FAMILY_COVID_INFORMATION_DETAILS(id), 'GET', token);
+
+export const addFamilyCovidInfo = (token: Token, body: FamilyCovidBody) =>
+  Api<Envelope<{ id: string }>>(ApiEndpoint.FAMILY_COVID_INFORMATION, 'POST', token, null, body);
+
+export const updateFamilyCovidInfo = (token: Token, id: string, body: FamilyCovidBody) =>
+  Api<Envelope<{ id: string }>>(
+    ApiEndpoint.FAMILY_COVID_INFORMATION_DETAILS(id),
+    'PUT',
+    token,
+    null,
+    body,
+  );
+
+export const changeToNegative = (token: Token, id: string, body: SwabTest) =>
+  Api<Envelope<{ id: string }>>(ApiEndpoint.CHANGE_TO_NEGATIVE(id), 'POST', token, null, body);
+
+export const uploadSwabTestImage = (token: Token, id: string, form: FormData) =>
+  imageUploadApi(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive'), 'POST', token, form);
+
+export const uploadNegativeSwabImage = (token: Token, id: string, form: FormData) =>
+  imageUploadApi(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'negative'), 'POST', token, form);
+
+export const deleteSwabTestResultImage = (token: Token, id: string) =>
+  Api<Envelope>(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive'), 'DELETE', token);
+
+/** The address of the photo of the positive test, if there is one. */
+export async function findSwabTestImage(token: Token, id: string) {
+  const address = ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive');
+  // The answer is the picture itself. It is no JSON, so that the call fails with its good HTTP status.
+  const status = await Api(address, 'GET', token).then(
+    () => undefined,
+    (failure: Failure) => {
+      const { status: given = 0 } = failure;
+      // Without an answer nobody knows whether there is one.
+      if (given >= 600) throw failure;
+      return given;
+    },
+  );
+  const isThere = status !== undefined && status >= 200 && status <= 299;
+  // The time makes a photo that was replaced another picture.
+  const photo = isThere ? `${EnvConfig.BASE_URL}${address}?${now().valueOf()}` : undefined;
+  return { success: true as const, data: { photo } };
+}

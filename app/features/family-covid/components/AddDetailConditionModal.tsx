@@ -1,0 +1,126 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { InlineCalendar } from '@/components/calendar/InlineCalendar';
+import { CheckboxList } from '@/components/fields/CheckboxList';
+import { ClickableInputField } from '@/components/fields/ClickableInputField';
+import { CustomTextArea } from '@/components/fields/CustomTextArea';
+import { Field } from '@/components/fields/Field';
+import { Sheet, SheetTitle } from '@/components/overlays/Sheet';
+import { Caption } from '@/components/text/Typography';
+import { now } from '@/core/clock';
+import { Colors, Images } from '@/core/theme';
+import type { AppValue } from '@/features/family-members/public';
+import { useServerText, useTexts } from '@/i18n';
+
+import type { DetailedCondition } from '../types';
+
+interface Props {
+  symptoms: AppValue[];
+  /** "YYYY-MM-DD" */
+  day: string;
+  onChangeDay: (day: string) => void;
+  onAdd: (condition: DetailedCondition) => void;
+  onClose: () => void;
+}
+
+/** The symptom that the user describes in their own words. */
+const OTHER = 'OTHER';
+
+const testID = (field: string) => `FAMILY_COVID_INFORMATION.DETAILED_CONDITIONS_CONTAINER.${field}`;
+
+export function AddDetailConditionModal({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
+  const t = useTexts();
+  const serverText = useServerText();
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const [ticked, setTicked] = useState<string[]>([]);
+  const [other, setOther] = useState('');
+  const hasOther = ticked.includes(OTHER);
+
+  const toggle = (code: string) =>
+    setTicked(ticked.includes(code) ? ticked.filter((each) => each !== code) : [...ticked, code]);
+  const add = () => {
+    const named = symptoms
+      .filter(({ code }) => code !== OTHER && ticked.includes(code))
+      .map(({ code, descriptionEN }) => ({ code, symptom: descriptionEN || 'N/A' }));
+    const own = hasOther ? [{ code: OTHER, symptom: other }] : [];
+    onAdd({ dateSymptoms: day, symptoms: [...named, ...own] });
+    onClose();
+  };
+
+  return (
+    <Sheet draggable={false} onClose={onClose} childrenStyle={styles.sheet}>
+      <SheetTitle>{t('detailed-conditions.popup.title')}</SheetTitle>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.fields}
+      >
+        <Caption style={styles.text}>{t('detailed-conditions.popup.description')}</Caption>
+        <Field label={t('detailed-conditions.popup.date-label')}>
+          <ClickableInputField
+            value={dayjs(day).format('DD/MM/YYYY')}
+            icon={Images.icons.general.ic_calendar}
+            isActive={isCalendarOpen}
+            onPress={() => setIsCalendarOpen(!isCalendarOpen)}
+            testID={testID('DATE_SELECT')}
+          />
+        </Field>
+        {isCalendarOpen && (
+          <InlineCalendar
+            selected={day}
+            maximumDate={now().format('YYYY-MM-DD')}
+            onDateChange={(date) => {
+              onChangeDay(date.replaceAll('/', '-'));
+              setIsCalendarOpen(false);
+            }}
+          />
+        )}
+        <Field label={t('general.symptoms')}>
+          <CheckboxList
+            data={symptoms.map((symptom) => ({
+              id: symptom.code,
+              name: serverText(symptom, 'description'),
+              isSelected: ticked.includes(symptom.code),
+            }))}
+            onChangeSelection={(at) => toggle(symptoms[at].code)}
+          />
+        </Field>
+        {hasOther && (
+          <CustomTextArea
+            value={other}
+            onChangeText={setOther}
+            placeholder={t('detailed-conditions.popup.text-input')}
+            aria-label={t('detailed-conditions.popup.text-input')}
+            testID={testID('SYMPTOMS_OTHER_TEXT_FIELD')}
+          />
+        )}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button style={styles.button} onPress={onClose} testID={testID('CANCEL')}>
+          {t('general.cancel')}
+        </Button>
+        <Button
+          filled
+          style={styles.button}
+          disabled={ticked.length === 0 || (hasOther && !other.trim())}
+          onPress={add}
+          testID={testID('ADD_NEW')}
+        >
+          {t('general.add')}
+        </Button>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 12 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  fields: { gap: 16, paddingBottom: 4 },
+  text: { color: Colors.TEXT_ASH },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

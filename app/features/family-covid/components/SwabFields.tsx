@@ -1,0 +1,105 @@
+import { useDispatch } from 'react-redux';
+
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
+import { Field } from '@/components/fields/Field';
+import { UploadBox } from '@/components/fields/UploadBox';
+import { useFilePicker } from '@/components/fields/use-file-picker';
+import { showCustomAlert } from '@/core/app-actions';
+import { token } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import type { AppValue } from '@/features/family-members/public';
+import { useServerText, useTexts } from '@/i18n';
+import type { PickedFile } from '@/platform/files/types';
+import { useRemotePicture } from '@/platform/remote-picture';
+
+import { FamilyCovidInfoDatePicker } from './FamilyCovidInfoDatePicker';
+
+/** In bytes. One of just this size is too large already. */
+const TOO_LARGE = 10_000_000;
+
+export interface SwabDraft {
+  swabType?: AppValue;
+  /** "YYYY-MM-DD" */
+  swabTestDate: string;
+  photo?: PickedFile;
+  /** The address of the one that the backend has. */
+  savedPhoto?: string;
+}
+
+interface Props {
+  draft: SwabDraft;
+  swabTypes: AppValue[];
+  onEdit: (change: Partial<SwabDraft>) => void;
+  onRemoveSaved?: () => void;
+  testIDs: Record<'type' | 'date' | 'upload' | 'remove', string>;
+}
+
+/** Which test it was, when, and the photo of its result. */
+export function SwabFields({ draft, swabTypes, onEdit, onRemoveSaved, testIDs }: Props) {
+  const { swabType, swabTestDate, photo, savedPhoto } = draft;
+  const t = useTexts();
+  const serverText = useServerText();
+  const dispatch = useDispatch();
+  const pickFile = useFilePicker();
+  const labelOf = (entry: AppValue) => serverText(entry, 'description');
+
+  const pick = async () => {
+    const picked = await pickFile({ withoutCamera: true, withoutFiles: true });
+    if (!picked) return;
+    if (picked.size < TOO_LARGE) {
+      onEdit({ photo: picked });
+      return;
+    }
+    dispatch(
+      showCustomAlert({
+        type: 'GENERAL',
+        icon: Images.icons.status.ic_warning,
+        body: t('general.max_file_size_error', { size: '10MB' }),
+        primaryButtonTitle: t('general.close'),
+      }),
+    );
+  };
+
+  const text = [
+    `${t('FamilyCovidInformation.file_type')} : JPG, PNG`,
+    `${t('FamilyCovidInformation.max_size')} : 10MB`,
+  ].join('\n');
+  const box = { text, onPress: pick, testID: testIDs.remove };
+  return (
+    <>
+      <Field label={t('FamilyCovidInformation.swab_test_type')} required>
+        <CustomDropdown
+          data={swabTypes.map((entry) => ({ name: labelOf(entry), entry }))}
+          value={swabType && labelOf(swabType)}
+          onValueChange={({ entry }) => onEdit({ swabType: entry })}
+          placeholderText={t('FamilyCovidInformation.select_type')}
+          testID={testIDs.type}
+        />
+      </Field>
+      <Field label={t('FamilyCovidInformation.swab_test_date')} required>
+        <FamilyCovidInfoDatePicker
+          value={swabTestDate}
+          onChange={(date) => onEdit({ swabTestDate: date })}
+          testID={testIDs.date}
+        />
+      </Field>
+      <Field label={t('FamilyCovidInformation.upload_swab_test')} required>
+        {savedPhoto ? (
+          <SavedPhoto {...box} address={savedPhoto} onRemove={onRemoveSaved} />
+        ) : photo ? (
+          <UploadBox {...box} picture={photo.path} onRemove={() => onEdit({ photo: undefined })} />
+        ) : (
+          <UploadBox {...box} testID={testIDs.upload} />
+        )}
+      </Field>
+    </>
+  );
+}
+
+type BoxProps = Parameters<typeof UploadBox>[0];
+
+function SavedPhoto({ address, ...box }: BoxProps & { address: string }) {
+  const picture = useRemotePicture(address, useSelector(token) ?? '');
+  return <UploadBox {...box} picture={picture ?? Images.place_holders.general.image} />;
+}

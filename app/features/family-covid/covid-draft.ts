@@ -1,0 +1,122 @@
+import { regexText } from '@/core/validations';
+import type { AppValue } from '@/features/family-members/public';
+import type { PickedFile } from '@/platform/files/types';
+
+import type {
+  Choices,
+  Contact,
+  CovidRelationship,
+  DetailedCondition,
+  FamilyCovidBody,
+  StoredCase,
+} from './types';
+
+interface ContactDraft {
+  key: number;
+  name: string;
+  /** As it came, as long as nobody has edited it. */
+  stored?: Contact;
+}
+
+/** What stands in the form. Days are "YYYY-MM-DD". */
+export interface CovidDraft {
+  relationship?: CovidRelationship;
+  relationshipText: string;
+  fullName: string;
+  address: string;
+  lastDateWFO: string;
+  contacts: ContactDraft[];
+  condition?: AppValue;
+  swabType?: AppValue;
+  swabTestDate: string;
+  photo?: PickedFile;
+  /** The address of the one that the backend has. */
+  savedPhoto?: string;
+}
+
+const emptyDraft: CovidDraft = {
+  relationshipText: '',
+  fullName: '',
+  address: '',
+  lastDateWFO: '',
+  contacts: [],
+  swabTestDate: '',
+};
+
+export function draftOf({ relationships, conditions, swabTypes }: Choices, stored?: StoredCase) {
+  if (!stored) return emptyDraft;
+  const { record, photo } = stored;
+  const { freeText, lastDateWFO, contactTracing } = record.relationshipDetail ?? {};
+  const draft: CovidDraft = {
+    relationship: relationships.find(({ id }) => id === record.relationshipId),
+    relationshipText: freeText ?? '',
+    fullName: record.fullName ?? '',
+    address: record.address ?? '',
+    lastDateWFO: lastDateWFO ?? '',
+    contacts: (contactTracing ?? []).map((contact, key) => ({
+      key,
+      name: [contact.value1, contact.value2].filter(Boolean).join(', '),
+      stored: contact,
+    })),
+    condition: conditions.find(({ code }) => code === record.currentCondition),
+    swabType: swabTypes.find(({ code }) => code === record.swabTestType),
+    swabTestDate: record.swabTestDate ?? '',
+    savedPhoto: photo,
+  };
+  return draft;
+}
+
+const isTold = (text: string) => text.trim() !== '';
+
+export const hasContacts = ({ contacts }: CovidDraft) =>
+  contacts.length > 0 && contacts.every(({ name }) => isTold(name));
+
+export const newContact = (contacts: ContactDraft[]): ContactDraft => ({
+  key: Math.max(-1, ...contacts.map(({ key }) => key)) + 1,
+  name: '',
+});
+
+/** What is sent; undefined as long as anything is missing. */
+export function bodyOf(
+  draft: CovidDraft,
+  detailConditions: DetailedCondition[],
+): FamilyCovidBody | undefined {
+  const { relationship, relationshipText, fullName, address, lastDateWFO, contacts } = draft;
+  const { condition, swabType, swabTestDate } = draft;
+  if (!relationship || !condition || !swabType || !swabTestDate) return undefined;
+  if (!draft.photo && !draft.savedPhoto) return undefined;
+  if (!isTold(fullName) || !isTold(address) || detailConditions.length === 0) return undefined;
+  const { id, hasFreeText, hasTracingFeature } = relationship;
+  if (hasFreeText && !(isTold(relationshipText) && regexText.test(relationshipText)))
+    return undefined;
+  if (hasTracingFeature && !(lastDateWFO && hasContacts(draft))) return undefined;
+  const contactTracing = contacts.map(({ name, stored }) => stored ?? { value1: name });
+  return {
+    address,
+    currentCondition: condition.code,
+    detailConditions,
+    fullName,
+    relationshipDetail: {
+      ...(hasTracingFeature && { contactTracing, id, lastDateWFO }),
+      ...(hasFreeText && { freeText: relationshipText }),
+    },
+    relationshipId: id,
+    swabTestDate,
+    swabTestType: swabType.code,
+  };
+}
+
+/** Whether leaving the form loses anything. */
+export const isBegun = (draft: CovidDraft, detailConditions: DetailedCondition[]) =>
+  [
+    draft.relationship,
+    draft.condition,
+    draft.swabType,
+    draft.swabTestDate,
+    draft.photo,
+    draft.lastDateWFO,
+    draft.fullName.trim(),
+    draft.address.trim(),
+  ].some(Boolean) ||
+  detailConditions.length > 0 ||
+  hasContacts(draft);

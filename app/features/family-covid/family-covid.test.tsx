@@ -1,0 +1,165 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { setClock } from '@/core/clock';
+import { press, startApp } from '@/main/testing';
+import { photo } from '@/platform/files/fake';
+
+import { familyCovid } from '.';
+import { addDetailedCondition, changeToNegative, setDetailedConditionList } from './actions';
+import { bodyOf, draftOf, type CovidDraft } from './covid-draft';
+import type { FamilyCovidRecord } from './types';
+
+const good = (data?: unknown) => ({ status: 200, data });
+const value = (code: string, orderNo = 1) => ({
+  code,
+  descriptionEN: code,
+  descriptionID: code,
+  orderNo,
+});
+const relationship = (id: string, more = {}) => ({
+  id,
+  title: id,
+  seqNo: 1,
+  hasFreeText: false,
+  hasTracingFeature: false,
+  ...more,
+});
+const choices = {
+  relationships: [
+    relationship('child'),
+    relationship('self', { hasTracingFeature: true }),
+    relationship('other', { hasFreeText: true }),
+  ],
+  conditions: [value('HOME')],
+  swabTypes: [value('PCR')],
+};
+const felt = (dateSymptoms: string, code = 'FEVER') => ({
+  dateSymptoms,
+  symptoms: [{ code, symptom: code }],
+});
+const record: FamilyCovidRecord = {
+  id: '7',
+  relationshipId: 'self',
+  relationshipDetail: {
+    id: 'self',
+    lastDateWFO: '2026-03-01',
+    contactTracing: [{ value1: 'Ayu', value2: 'Finance' }, { value1: 'Budi' }],
+  },
+  fullName: 'Dimas',
+  address: 'Jakarta',
+  currentCondition: 'HOME',
+  swabTestType: 'PCR',
+  swabTestDate: '2026-03-02',
+  detailConditions: [felt('2026-03-02')],
+};
+
+beforeEach(() => setClock('2026-03-05T09:00'));
+
+test('a stored case goes back as it came, but for the contact that was edited', () => {
+  const { id, ...body } = record;
+  const draft = draftOf(choices, { record, photo: 'saved' });
+  expect(draft.contacts.map(({ name }) => name)).toEqual(['Ayu, Finance', 'Budi']);
+  expect(bodyOf(draft, record.detailConditions)).toEqual(body);
+
+  const contacts = [draft.contacts[0], { key: 1, name: 'Citra' }];
+  const edited = bodyOf({ ...draft, contacts }, record.detailConditions);
+  expect(edited?.relationshipDetail.contactTracing).toEqual([
+    { value1: 'Ayu', value2: 'Finance' },
+    { value1: 'Citra' },
+  ]);
+});
+
+const [child, , other] = choices.relationships;
+
+test.each<[Partial<CovidDraft>, boolean]>([
+  [{}, true],
+  [{ savedPhoto: undefined }, false],
+  [{ fullName: ' ' }, false],
+  [{ address: ' ' }, false],
+  [{ swabTestDate: '' }, false],
+  [{ lastDateWFO: '' }, false],
+  [{ contacts: [] }, false],
+  [{ contacts: [{ key: 0, name: ' ' }] }, false],
+  [{ contacts: [], lastDateWFO: '', relationship: child }, true],
+  [{ relationship: other, relationshipText: 'Aunt' }, true],
+  [{ relationship: other, relationshipText: ' ' }, false],
+  [{ relationship: other, relationshipText: 'Aunt 2' }, false],
+])('with %j it can be sent: %p', (change, isComplete) => {
+  const draft = { ...draftOf(choices, { record, photo: 'saved' }), ...change };
+  expect(bodyOf(draft, record.detailConditions) !== undefined).toBe(isComplete);
+  expect(bodyOf(draft, [])).toBeUndefined();
+});
+
+test('symptoms stand by their day, the later added of one day last', async () => {
+  const app = startApp([familyCovid]);
+  await app.dispatch(
+    setDetailedConditionList([felt('2026-03-02', 'A')]),
+    addDetailedCondition(felt('2026-03-02', 'B')),
+    addDetailedCondition(felt('2026-03-01', 'C')),
+  );
+  const { detailConditions } = app.getState().familyCovidInfoReducer;
+  expect(detailConditions.map(({ symptoms }) => symptoms[0].code)).toEqual(['C', 'A', 'B']);
+});
+
+async function openCase() {
+  const app = startApp([familyCovid]);
+  await app.open(
+    { name: 'DetailedConditionsContainer' },
+    { name: 'FamilyCovidInformation', params: { familyCovidInformation: { id: '7' } } },
+  );
+  await app.reply('GET /familyCovidInfo/relationship', good(choices.relationships));
+  await app.reply('GET /appvalue/COVID_CONDITION', good(choices.conditions));
+  await app.reply('GET /appvalue/SWAB_TYPE', good(choices.swabTypes));
+  await app.reply('GET /familyCovidInfo/myFamily/7', good(record));
+  return app;
+}
+
+test.each([
+  ['PNG', 200, true],
+  ['Not found', 404, false],
+])('a saved photo that is answered by "%s", %i, is there: %p', async (body, status, isThere) => {
+  const app = await openCase();
+  await app.reply('GET /familyCovidInfo/swab/7/positive', body, status);
+  const update = await screen.findByRole('button', { name: 'Update' });
+  if (isThere) expect(update).toBeEnabled();
+  else expect(update).toBeDisabled();
+  // Without a token: it is open to everyone.
+  expect(app.sent).toContain('GET /appvalue/SWAB_TYPE');
+});
+
+test('a photo that was refused is sent again alone, and the case only if it was changed', async () => {
+  const app = await openCase();
+  await app.reply('GET /familyCovidInfo/swab/7/positive', 'Not found', 404);
+  await act(() => press(/^Upload Swab Test/));
+  await press('Update');
+  await app.reply('PUT /familyCovidInfo/myFamily/7', good({ id: '7' }));
+  await app.reply('POST /familyCovidInfo/swab/7/positive', { status: 413, message: 'Too large.' });
+  expect(await screen.findByText(/except the photo.* Too large\./)).toBeVisible();
+  await press('Close');
+
+  await press('Update');
+  await app.reply('POST /familyCovidInfo/swab/7/positive', good());
+  expect(await screen.findByText('Update Successfully')).toBeVisible();
+  expect(app.sent.filter((line) => line.startsWith('PUT'))).toHaveLength(1);
+});
+
+test('leaving a form with something in it is asked about first', async () => {
+  const app = await openCase();
+  await app.reply('GET /familyCovidInfo/swab/7/positive', 'PNG');
+  await press('Back');
+  expect(await screen.findByText(/Want to Leave This Page/)).toBeVisible();
+  await press('Yes');
+  expect(await screen.findByText('Add Detail Conditions')).toBeVisible();
+  expect(app.getState().familyCovidInfoReducer.detailConditions).toEqual([]);
+});
+
+test('the photo of a negative test belongs to the record that the change answers with', async () => {
+  const app = startApp([familyCovid]);
+  const callback = jest.fn();
+  const data = { swabTestType: 'PCR', swabTestDate: '2026-03-05' };
+  await app.dispatch(changeToNegative({ id: '7', data, photo, callback }));
+  await app.reply('POST /familyCovidInfo/myFamily/7/negative', good({ id: '9' }));
+  expect(app.bodies[0]).toEqual(data);
+  await app.reply('POST /familyCovidInfo/swab/9/negative', good());
+  expect(callback).toHaveBeenCalledWith();
+});

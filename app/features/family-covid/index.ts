@@ -1,0 +1,16 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import { familyCovidInfoReducer } from './reducer';
+import type { FamilyCovidRoutes } from './routes';
+
+export const familyCovid: Feature<FamilyCovidRoutes> = {
+  actions,
+  reducers: { familyCovidInfoReducer },
+  screens: {
+    FamilyCovidInformation: {},
+    DetailedConditionsContainer: {},
+    FamilyCovidInformationChangeToNegative: {},
+  },
+  contents: () => import('./contents'),
+};

@@ -1,0 +1,28 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import * as actions from './actions';
+import { byDay } from './by-day';
+import type { DetailedCondition } from './types';
+
+interface FamilyCovidInfoState {
+  /** Of the case whose form is open. The screen above the form adds to them. */
+  detailConditions: DetailedCondition[];
+}
+
+const initialState: FamilyCovidInfoState = { detailConditions: [] };
+
+export const familyCovidInfoReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.addDetailedCondition, (state, { payload }) => {
+      state.detailConditions = byDay([...state.detailConditions, payload]);
+    })
+    .addCase(actions.setDetailedConditionList, (state, { payload }) => {
+      state.detailConditions = payload;
+    }),
+);
+
+declare module '@/core/state' {
+  interface RootState {
+    familyCovidInfoReducer: FamilyCovidInfoState;
+  }
+}

@@ -1,0 +1,130 @@
+import { all, call, type SagaGenerator } from 'typed-redux-saga';
+
+import { Failure, type Envelope, type Result, type Token } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+import type { AppValue } from '@/features/family-members/public';
+import { files } from '@/platform/files';
+
+import * as actions from './actions';
+import * as api from './api';
+import type { Arrived, Saving, StoredCase } from './types';
+
+const inOrder = (entries: AppValue[] = []) =>
+  [...entries].sort((one, other) => (one.orderNo ?? 0) - (other.orderNo ?? 0));
+
+function* loadCase(id?: string): SagaGenerator<StoredCase | undefined> {
+  if (!id) return undefined;
+  const { details, picture } = yield* all({
+    details: request((token) => api.getFamilyCovidInformationDetails(token, id)),
+    picture: request((token) => api.findSwabTestImage(token, id)),
+  });
+  if (!details.data) throw new Failure({ message: 'The reply holds no case' });
+  return { record: details.data, photo: picture.photo };
+}
+
+const getFamilyCovidInformationDetailsSaga = loader(actions.getFamilyCovidInformationDetails, {
+  *run({ id }) {
+    const { relationships, conditions, swabTypes, stored } = yield* all({
+      relationships: request(api.getFamilyRelationshipList),
+      conditions: request(api.getConditionList),
+      swabTypes: request(api.getSwabList),
+      stored: call(loadCase, id),
+    });
+    const choices = {
+      relationships: [...(relationships.data ?? [])].sort((one, other) => one.seqNo - other.seqNo),
+      conditions: inOrder(conditions.data),
+      swabTypes: inOrder(swabTypes.data),
+    };
+    return { data: { choices, stored } };
+  },
+});
+
+const getSwabListSaga = loader(actions.getSwabList, {
+  *run() {
+    const { data } = yield* request(api.getSwabList);
+    return { data: inOrder(data) };
+  },
+});
+
+const requestSymptomsListSaga = loader(actions.requestSymptomsList, {
+  run: () => request(api.getSymptomsList),
+});
+
+/** First the record, then its photo. What has arrived once is not sent again. */
+const inTwoSteps = <Data>(
+  sendRecord: (token: Token, saving: Saving<Data>) => Promise<Result<Envelope<{ id: string }>>>,
+  sendPhoto: (token: Token, id: string, form: FormData) => Promise<Result<Envelope>>,
+) =>
+  function* (saving: Saving<Data>): SagaGenerator<void> {
+    const { photo, callback } = saving;
+    const data = JSON.stringify(saving.data);
+    let { arrived } = saving;
+    if (arrived?.data !== data) {
+      const reply = yield* request((token) => sendRecord(token, saving));
+      const id = reply.data?.id ?? arrived?.id ?? saving.id;
+      if (!id) throw new Failure({ message: 'The reply names no case' });
+      arrived = { id, data };
+    }
+    if (photo) yield* call(sendFile, sendPhoto, arrived, saving);
+    else yield* answer(callback);
+  };
+
+function* sendFile<Data>(
+  sendPhoto: (token: Token, id: string, form: FormData) => Promise<Result<Envelope>>,
+  arrived: Arrived,
+  { photo, callback }: Saving<Data>,
+) {
+  try {
+    const form = yield* call(files.form, photo!);
+    yield* request((token) => sendPhoto(token, arrived.id, form));
+  } catch (error) {
+    const failure = error instanceof Failure ? error : new Failure({}, error);
+    const { status = 0, reply } = failure;
+    if (status === 401) yield* handleErrors(failure);
+    // From 600 on no answer came, and the words are the phone's.
+    yield* answer(callback, arrived, status < 600 ? reply?.message : undefined);
+    return;
+  }
+  yield* answer(callback);
+}
+
+const addUpdateFamilyCovidInfoSaga = worker(actions.addUpdateFamilyCovidInfo, {
+  once: true,
+  busy: overlay,
+  run: inTwoSteps((token, { id, arrived, data }) => {
+    const known = arrived?.id ?? id;
+    return known
+      ? api.updateFamilyCovidInfo(token, known, data)
+      : api.addFamilyCovidInfo(token, data);
+  }, api.uploadSwabTestImage),
+});
+
+const changeToNegativeSaga = worker(actions.changeToNegative, {
+  once: true,
+  busy: overlay,
+  run: inTwoSteps(
+    (token, { id = '', data }) => api.changeToNegative(token, id, data),
+    api.uploadNegativeSwabImage,
+  ),
+});
+
+const deleteSwabTestResultSaga = worker(actions.deleteSwabTestResult, {
+  once: true,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deleteSwabTestResultImage(token, id));
+    yield* answer(callback);
+  },
+});
+
+export const familyCovidInfoSagas = [
+  getFamilyCovidInformationDetailsSaga,
+  getSwabListSaga,
+  requestSymptomsListSaga,
+  addUpdateFamilyCovidInfoSaga,
+  changeToNegativeSaga,
+  deleteSwabTestResultSaga,
+];

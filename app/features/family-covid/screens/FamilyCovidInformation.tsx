@@ -1,0 +1,48 @@
+import { useCallback, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { useScreenTag } from '@/core/analytics';
+import { showCustomAlert } from '@/core/app-actions';
+import { useRecord } from '@/core/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { getFamilyCovidInformationDetails } from '../actions';
+import { FamilyCovidForm } from '../components/FamilyCovidForm';
+
+export default function FamilyCovidInformation({ route }: ScreenProps<'FamilyCovidInformation'>) {
+  const id = route.params?.familyCovidInformation?.id;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const form = useRecord(getFamilyCovidInformationDetails, { id }, { stays: true });
+  const isBegun = useRef(false);
+  const noteBegun = useCallback((value: boolean) => {
+    isBegun.current = value;
+  }, []);
+  useScreenTag('Family Covid Information');
+
+  const leave = () => {
+    if (!isBegun.current) {
+      goBack();
+      return;
+    }
+    dispatch(
+      showCustomAlert({
+        type: 'FAMILY_MEMBER_GENERAL',
+        title: t('FamilyCovidInformation.leave_page_title'),
+        body: t('FamilyCovidInformation.leave_page_message'),
+        primaryButtonTitle: t('general.no'),
+        secondaryButtonTitle: t('general.yes'),
+        onPressSecondaryButton: () => goBack(),
+      }),
+    );
+  };
+
+  return (
+    <Screen title={t('FamilyCovidInformation.header')} onBack={leave}>
+      <Loaded {...form}>{(loaded) => <FamilyCovidForm {...loaded} onBegun={noteBegun} />}</Loaded>
+    </Screen>
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { Form } from '@/components/fields/Form';
+import { HeaderCard } from '@/components/layout/HeaderCard';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { CardTitle } from '@/components/text/CardTitle';
+import { useScreenTag } from '@/core/analytics';
+import { useList } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { changeToNegative, getSwabList } from '../actions';
+import { ReadOnly } from '../components/ReadOnly';
+import { SwabFields, type SwabDraft } from '../components/SwabFields';
+import type { Arrived } from '../types';
+import { useNotices } from '../use-notices';
+
+const testID = (field: string) => `FAMILY_COVID_INFORMATION.CHANGE_TO_NEGATIVE_CONTAINER.${field}`;
+
+export default function FamilyCovidInformationChangeToNegative({
+  route,
+}: ScreenProps<'FamilyCovidInformationChangeToNegative'>) {
+  const { userId, relationship, fullName, address } = route.params.updateUser;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { tellDone, tellPhotoIsMissing } = useNotices();
+  const { rows, progress, onReload } = useList(getSwabList, {}, { stays: true });
+  const [draft, setDraft] = useState<SwabDraft>({ swabTestDate: '' });
+  const [arrived, setArrived] = useState<Arrived>();
+  const { swabType, swabTestDate, photo } = draft;
+  useScreenTag('Family Member Condition Change to Negative View');
+
+  const told = (left?: Arrived, message?: string) => {
+    setArrived(left);
+    if (left) tellPhotoIsMissing(message);
+    else tellDone();
+  };
+  const confirm = () => {
+    if (!swabType) return;
+    const data = { swabTestType: swabType.code, swabTestDate };
+    dispatch(changeToNegative({ id: userId, data, photo, arrived, callback: told }));
+  };
+
+  return (
+    <Screen title={t('FamilyCovidInformation.header')}>
+      <Loaded value={rows} progress={progress} onRetry={onReload}>
+        {(swabTypes) => (
+          <Form
+            footer={
+              <Button
+                filled
+                disabled={!swabType || !swabTestDate || !photo}
+                onPress={confirm}
+                testID={testID('CONFIRM_ACTION')}
+              >
+                {t('general.confirm')}
+              </Button>
+            }
+          >
+            <HeaderCard
+              headerTextComponent={
+                <CardTitle>{t('FamilyCovidInformation.change_status_negative')}</CardTitle>
+              }
+            >
+              <ReadOnly label={t('general.relationship')} value={relationship} />
+              <ReadOnly label={t('general.full_name')} value={fullName} />
+              <ReadOnly label={t('general.address')} value={address} />
+              <SwabFields
+                draft={draft}
+                swabTypes={swabTypes}
+                onEdit={(change) => setDraft((before) => ({ ...before, ...change }))}
+                testIDs={{
+                  type: testID('SWAB_TEST_TYPES_LIST'),
+                  date: testID('SWAB_TEST_DATE'),
+                  upload: testID('SWAB_TEST_UPLOAD_IMAGE'),
+                  remove: testID('SWAB_TEST_REMOVE_IMAGE'),
+                }}
+              />
+            </HeaderCard>
+          </Form>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}

@@ -1,0 +1,33 @@
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+import { navigateToFamilyMemberContainer } from '@/features/family-members/public';
+import { useTexts } from '@/i18n';
+
+/** What both forms tell after sending. */
+export function useNotices() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  return {
+    tellDone: () =>
+      dispatch(
+        showCustomAlert({
+          type: 'FAMILY_MEMBER_GENERAL',
+          title: t('FamilyCovidInformation.family_covid_info_update_success_title'),
+          body: t('FamilyCovidInformation.family_covid_info_update_success_message'),
+          primaryButtonTitle: t('FamilyCovidInformation.back_to_covid_info'),
+          onPressPrimaryButton: () => navigateToFamilyMemberContainer(),
+        }),
+      ),
+    tellPhotoIsMissing: (message = '') =>
+      dispatch(
+        showCustomAlert({
+          type: 'GENERAL',
+          icon: Images.icons.status.ic_warning,
+          body: `${t('FamilyCovidInformation.photo_not_saved')} ${message}`.trim(),
+          primaryButtonTitle: t('general.close'),
+        }),
+      ),
+  };
+}
