@@ -5,8 +5,6 @@ export const notAvailableYet: (keyof Routes)[] = [
   'ProductivityReportContainer',
   'WFOReservationReport',
   'NetworkQuality',
-  'DocumentRequest',
-  'CentralizedApprovalContainer',
   'NewJoinerContainer',
   'MeetTheTeamContainer',
   'FormsListContainer',

@@ -1,7 +1,13 @@
 import { navigateTo } from '@/core/navigation';
 
 export interface DocumentRequestsRoutes {
+  /** `type` is the tab to begin with: 0 pending, 1 approved, 2 rejected. */
   DocumentRequest: { fromNotification: true; type: number } | undefined;
+  DocumentRejectedReason: { id: string };
+  DocumentCategories: undefined;
+  LetterApplication: undefined;
+  LoanApplication: undefined;
+  VisaApplication: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +15,8 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToDocumentRequestDashboard = navigateTo('DocumentRequest');
+export const navigateToDocumentRejectedReason = navigateTo('DocumentRejectedReason');
+export const navigateToDocumentCategories = navigateTo('DocumentCategories');
+export const navigateToLetterStatement = navigateTo('LetterApplication');
+export const navigateToLoanApplication = navigateTo('LoanApplication');
+export const navigateToVisaApplication = navigateTo('VisaApplication');

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { Field } from '@/components/fields/Field';
+import { Title } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+interface Props {
+  question: string;
+  onChange: (note: string) => void;
+}
+
+export function RejectionNote({ question, onChange }: Props) {
+  const t = useTexts();
+  const [note, setNote] = useState('');
+  const change = (text: string) => {
+    setNote(text);
+    onChange(text);
+  };
+  return (
+    <>
+      <Title weight="bold" align="center" style={styles.question}>
+        {question}
+      </Title>
+      <Field label="Notes" required>
+        <CustomTextInput
+          value={note}
+          onChangeText={change}
+          placeholder={t('general.type_notes_here')}
+        />
+      </Field>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ question: { color: Colors.PRIMARY_COLOR } });

@@ -1,0 +1,12 @@
+import type { Contents } from '@/core/feature';
+
+import type { CentralizedApprovalRoutes } from './routes';
+import { centralizedApprovalSagas } from './sagas';
+import CentralizedApprovalContainer from './screens/CentralizedApprovalContainer';
+
+const contents: Contents<CentralizedApprovalRoutes> = {
+  workers: centralizedApprovalSagas,
+  screens: { CentralizedApprovalContainer: () => CentralizedApprovalContainer },
+};
+
+export default contents;

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, startApp } from '@/main/testing';
+
+import { centralizedApproval } from '.';
+
+const LIST = 'GET /centralize/getUserTimeoff';
+
+const waiting = (...ids: string[]) => {
+  const results = ids.map((id) => ({ subjectId: id, subjectFullName: `Expense report for ${id}` }));
+  return {
+    status: 200,
+    data: [{ categoryLabel: 'Expenses', todos: { results: [{ entries: { results } }] } }],
+  };
+};
+
+async function openList(reply: unknown) {
+  const app = startApp([centralizedApproval]);
+  await app.open({ name: 'CentralizedApprovalContainer' });
+  await app.reply(LIST, reply);
+  return app;
+}
+
+test('a rejection needs a note, which goes out exactly as typed, in the query', async () => {
+  const app = await openList(waiting('Jane'));
+  await press('Reject');
+  const question = await screen.findByText('Are you sure you want to reject this request?');
+  const note = screen.getByLabelText('Notes');
+  const confirm = () => screen.getAllByRole('button', { name: 'Reject' }).at(-1)!;
+  expect(confirm()).toBeDisabled();
+  fireEvent.changeText(note, ' ');
+  expect(confirm()).toBeEnabled();
+  fireEvent.changeText(note, '');
+  expect(confirm()).toBeDisabled();
+  fireEvent.changeText(note, ' too much & late ');
+  expect(question).toBeVisible();
+  fireEvent.press(confirm());
+  expect(app.sent.at(-1)).toBe(
+    'POST /centralize/userRejected?wfRequestId=Jane&comment=%20too%20much%20%26%20late%20 Bearer first',
+  );
+  expect(app.bodies).toEqual([]);
+  await app.reply('POST', { status: 200 });
+  expect(screen.getByText('Successfully rejected request')).toBeVisible();
+  await app.reply(LIST, waiting());
+  expect(await screen.findByText('Nothing is waiting for your decision')).toBeVisible();
+});
+
+test('a note that was given up is gone at the next rejection', async () => {
+  const app = await openList(waiting('Jane'));
+  await press('Reject');
+  fireEvent.changeText(await screen.findByLabelText('Notes'), 'Too late');
+  await press('Cancel');
+  await press('Reject');
+  expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('');
+  expect(app.sent.filter((line) => line.startsWith('POST'))).toEqual([]);
+});
+
+test('a decision that did not arrive leaves the request where it is', async () => {
+  const app = await openList(waiting('Jane'));
+  await press('Approve');
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Approve' })).at(-1)!);
+  await app.reply('POST /centralize/userApproved?wfRequestId=Jane', { status: 500 });
+  expect(screen.getByText('Oops, there seems be some problem…')).toBeVisible();
+  expect(screen.queryByText('Successfully approved request')).toBeNull();
+  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(1);
+});
+
+test("who may not decide reads the backend's own words, and stays signed in", async () => {
+  const app = await openList({ status: 401, errorCode: 401, message: 'You are no approver.' });
+  expect(screen.getByText('You are no approver.')).toBeVisible();
+  expect(app.getState().appReducer.tokens.accessToken).toBe('first');
+});

@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import type { CentralizedApprovalRoutes } from './routes';
+
+export const centralizedApproval: Feature<CentralizedApprovalRoutes> = {
+  actions,
+  screens: { CentralizedApprovalContainer: {} },
+  contents: () => import('./contents'),
+};

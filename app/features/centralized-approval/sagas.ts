@@ -1,0 +1,58 @@
+import { put } from 'typed-redux-saga';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { Images } from '@/core/theme';
+import { answer, overlay, worker } from '@/core/worker';
+import { translate } from '@/i18n';
+
+import * as actions from './actions';
+import * as api from './api';
+import { itemsOf } from './approval-items';
+
+/** The outside systems do not know the user as somebody who decides. It is no lapsed sign-in. */
+const NO_RIGHTS = 401;
+
+const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedApproval, {
+  *run() {
+    const { data } = yield* request(api.requestCentralizedApproval);
+    return { data: itemsOf(data) };
+  },
+  *failed(failure) {
+    if (failure.errorCode !== NO_RIGHTS) return yield* handleErrors(failure);
+    yield* put(
+      showCustomAlert({
+        type: 'SOMETHING_WENT_WRONG',
+        icon: Images.icons.status.ic_error_not_registered,
+        title: failure.reply?.message,
+        primaryButtonTitle: translate('general.close'),
+      }),
+    );
+  },
+});
+
+const submitApprovalCentralizedApprovalSaga = worker(actions.doApproveCentralizedApproval, {
+  once: ({ body }) => body.wfRequestId,
+  busy: overlay,
+  *run({ body, callback }) {
+    yield* request((token) => api.submitApprovalCentralizedApproval(token, body));
+    yield* answer(callback);
+  },
+});
+
+const submitRejectCentralizedApprovalSaga = worker(actions.doRejectCentralizedApproval, {
+  once: ({ body }) => body.wfRequestId,
+  busy: overlay,
+  *run({ body, callback }) {
+    yield* request((token) => api.submitRejectCentralizedApproval(token, body));
+    yield* answer(callback);
+  },
+});
+
+export const centralizedApprovalSagas = [
+  requestCentralizedApprovalSaga,
+  submitApprovalCentralizedApprovalSaga,
+  submitRejectCentralizedApprovalSaga,
+];

@@ -1,0 +1,46 @@
+import { useCallback, useState } from 'react';
+
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { useList } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { UserProfileCard } from '@/features/mentoring/public';
+import { useTexts } from '@/i18n';
+
+import { getRequestCentralizedApproval } from '../actions';
+import { ApprovalDetailsModal } from '../components/ApprovalDetailsModal';
+import { ApprovalItemCard } from '../components/ApprovalItemCard';
+import type { ApprovalItem } from '../types';
+import { useDecisions } from '../use-decisions';
+
+export default function CentralizedApprovalContainer() {
+  const t = useTexts();
+  // Until the profile has come, the sign-in has told the name.
+  const user = useSelector(({ appReducer: { profile, tokens } }) => profile ?? tokens);
+  const items = useList(getRequestCentralizedApproval);
+  const { approve, reject } = useDecisions(items.onReload);
+  const [detail, setDetail] = useState<ApprovalItem>();
+
+  const renderItem = useCallback(
+    (item: ApprovalItem) => (
+      <ApprovalItemCard
+        item={item}
+        onShowDetail={setDetail}
+        onApprove={approve}
+        onReject={reject}
+      />
+    ),
+    [approve, reject],
+  );
+  return (
+    <Screen title="Centralized Approval">
+      <List
+        {...items}
+        header={<UserProfileCard mentor={user} />}
+        renderRow={renderItem}
+        emptyText={t('centralized_approval.nothing_waits')}
+      />
+      {detail && <ApprovalDetailsModal data={detail} onPressClose={() => setDetail(undefined)} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,71 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { doApproveCentralizedApproval, doRejectCentralizedApproval } from './actions';
+import { RejectionNote } from './components/RejectionNote';
+import type { ApprovalItem } from './types';
+
+/** Ask for confirmation, and send the decision. */
+export function useDecisions(onDecided: () => void) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+
+  const question = useCallback(
+    (more: Partial<Alert>) =>
+      showCustomAlert({
+        type: 'GENERAL_CLOSABLE',
+        icon: Images.illustration.coaching_and_mentoring.submission_confirmation,
+        secondaryButtonTitle: t('general.cancel'),
+        ...more,
+      }),
+    [t],
+  );
+  const finish = useCallback(
+    (decision: 'approved' | 'rejected') => () => {
+      const title = t(`centralized_approval.alerts.success_${decision}`);
+      dispatch(setToaster({ type: 'SUCCESS', title }));
+      onDecided();
+    },
+    [t, dispatch, onDecided],
+  );
+
+  const approve = useCallback(
+    ({ subjectId: wfRequestId }: ApprovalItem) => {
+      const approval = { body: { wfRequestId }, callback: finish('approved') };
+      dispatch(
+        question({
+          title: 'Are you sure you want to approve this request?',
+          primaryButtonTitle: t('reservation.approve'),
+          onPressPrimaryButton: () => dispatch(doApproveCentralizedApproval(approval)),
+        }),
+      );
+    },
+    [t, dispatch, question, finish],
+  );
+
+  const reject = useCallback(
+    ({ subjectId: wfRequestId }: ApprovalItem) => {
+      const title = 'Are you sure you want to reject this request?';
+      // Raised anew with every change of the note, for its button to follow. What is typed stays.
+      const ask = (comment: string) => {
+        const rejection = { body: { wfRequestId, comment }, callback: finish('rejected') };
+        dispatch(
+          question({
+            title,
+            customBody: <RejectionNote question={title} onChange={ask} />,
+            primaryButtonTitle: t('reservation.reject'),
+            primaryButtonDisabled: !comment,
+            onPressPrimaryButton: () => dispatch(doRejectCentralizedApproval(rejection)),
+          }),
+        );
+      };
+      ask('');
+    },
+    [t, dispatch, question, finish],
+  );
+  return { approve, reject };
+}

@@ -1,0 +1,83 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useState, type ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { Form } from '@/components/fields/Form';
+import { Screen } from '@/components/layout/Screen';
+import { PictureViewer } from '@/components/pictures/PictureViewer';
+import { Caption } from '@/components/text/Typography';
+import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { previewOf } from '../api';
+import { sendingQuestion } from '../request-alerts';
+import { navigateToDocumentRequestDashboard } from '../routes';
+import type { RequestType } from '../types';
+
+interface Props {
+  type: RequestType;
+  title: string;
+  /** Where the rest of the document comes from. */
+  notice: string;
+  /** Makes the action that sends the request; leave it out until the form is right. */
+  submit?: (callback: () => void) => UnknownAction;
+  children: ReactNode;
+}
+
+/** What the forms of all documents have in common. */
+export function RequestForm({ type, title, notice, submit, children }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [isPreviewing, setIsPreviewing] = useState(false);
+
+  const leave = () => {
+    navigateToDocumentRequestDashboard();
+    dispatch(setToaster({ type: 'SUCCESS', title: t('document_request.toast.request_success') }));
+  };
+  const ask = () =>
+    submit && dispatch(showCustomAlert(sendingQuestion(() => dispatch(submit(leave)))));
+
+  return (
+    <Screen title={title}>
+      <Form
+        footer={
+          <Button filled disabled={!submit} onPress={ask}>
+            {t('document_request.submit_request')}
+          </Button>
+        }
+      >
+        {children}
+        <View style={styles.notice}>
+          <Image source={Images.icons.reservation.error_circle} style={styles.icon} />
+          <Caption style={styles.words}>{notice}</Caption>
+        </View>
+        <Button onPress={() => setIsPreviewing(true)}>
+          {t('document_request.preview_document')}
+        </Button>
+      </Form>
+      {isPreviewing && (
+        <PictureViewer
+          label={title}
+          pictures={[previewOf(type)]}
+          onClose={() => setIsPreviewing(false)}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.BACKGROUND_HIGHLIGHT_COLOR,
+  },
+  icon: { width: 24, height: 24, tintColor: Colors.TEXT_AMBER_COLOR },
+  words: { flex: 1 },
+});

@@ -1,0 +1,50 @@
+import type { Alert } from '@/core/app-actions';
+import { Images } from '@/core/theme';
+import { translate } from '@/i18n';
+
+import type { RequestSummary } from './types';
+
+const question = (title: string, more: Partial<Alert>): Partial<Alert> => ({
+  type: 'GENERAL_CLOSABLE',
+  icon: Images.illustration.coaching_and_mentoring.submission_confirmation,
+  title,
+  divider: true,
+  ...more,
+});
+
+export const sendingQuestion = (send: () => void) =>
+  question(translate('document_request.submit_letter'), {
+    body: translate('document_request.alert.confirmation'),
+    primaryButtonTitle: translate('general.yes'),
+    secondaryButtonTitle: translate('general.no'),
+    onPressPrimaryButton: send,
+  });
+
+const cancelTexts = {
+  LETTER_OF_STATEMENT: 'document_request.alert.delete_letter_of_statement',
+  LOAN_APPLICATION: 'document_request.alert.delete_loan_application',
+  VISA_APPLICATION: 'document_request.alert.delete_visa_application',
+} as const;
+
+export const cancellingQuestion = (
+  { requestType, requestId }: RequestSummary,
+  cancel: () => void,
+) => {
+  const beginning = translate(cancelTexts[requestType]);
+  const end = translate('document_request.alert.request_title');
+  return question(`${beginning}${requestId}${end}`, {
+    body: translate('document_request.alert.cancel_letter_description'),
+    primaryButtonTitle: translate('general.no'),
+    secondaryButtonTitle: translate('general.yes'),
+    secondaryActs: true,
+    deleteButton: true,
+    onPressSecondaryButton: cancel,
+  });
+};
+
+/** How cancelling ended: with the backend's words when it was refused. */
+export const cancelledAlert = (refusal?: string): Partial<Alert> => ({
+  type: 'GENERAL',
+  icon: refusal ? Images.icons.status.ic_warning : Images.icons.status.ic_completed,
+  title: refusal ?? translate('document_request.alert.success_delete_pending'),
+});

@@ -1,0 +1,102 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { Failure, type Envelope, type Result, type Token } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const NOTHING_THERE = 70004;
+
+/** The backend refuses to give a list that has no entries. */
+function* requestChoices<Data>(
+  send: (token: Token) => Promise<Result<Envelope<Data>>>,
+): SagaGenerator<Envelope<Data>> {
+  try {
+    return yield* request(send);
+  } catch (error) {
+    if (error instanceof Failure && error.errorCode === NOTHING_THERE) return {};
+    throw error;
+  }
+}
+
+/** The backend takes it for all. */
+const limit = 0;
+
+const requestBankSaga = loader(actions.requestBankList, {
+  run: () => requestChoices((token) => api.requestBankListAPI(token, { limit })),
+});
+
+const requestReasonSaga = loader(actions.requestPurposeList, {
+  run: () => requestChoices(api.requestPurposeListAPI),
+});
+
+const requestCountrySaga = loader(actions.requestCountriesList, {
+  run: () => requestChoices((token) => api.requestCountryListAPI(token, { limit })),
+});
+
+const requestTypeSaga = loader(actions.requestTypeList, {
+  run: () => requestChoices(api.requestType),
+});
+
+const getMyRequestSaga = loader(actions.getMyRequestList, {
+  run: ({ status }) => request((token) => api.getMyRequestAPI(token, { order: '', status })),
+});
+
+const getRejectedReason = loader(actions.getRejectedReason, {
+  run: ({ id }) => request((token) => api.getRejectedReasonsAPI(token, id)),
+});
+
+/** The form stays open until the request has been taken. */
+const submission = <Body>(
+  creator: ActionCreatorWithPayload<actions.Submission<Body>>,
+  send: (token: Token, body: Body) => Promise<Result<Envelope>>,
+) =>
+  worker(creator, {
+    once: true,
+    busy: overlay,
+    *run({ body, callback }) {
+      yield* request((token) => send(token, body));
+      yield* answer(callback);
+    },
+  });
+
+const submitLetterStatementSaga = submission(
+  actions.submitLetterStatement,
+  api.submitLetterStatement,
+);
+const submitLoanAppSaga = submission(actions.submitLoanApp, api.submitLoanApp);
+const submitVisaAppSaga = submission(actions.submitVisaApp, api.submitVisaApp);
+
+const deletePendingRequestSaga = worker(actions.deletePendingRequestAction, {
+  once: ({ id }) => id,
+  busy: overlay,
+  *run({ id, callback }) {
+    yield* request((token) => api.deletePendingRequestAPI(token, id));
+    yield* answer(callback);
+  },
+  *failed(failure, { callback }) {
+    const { status = 0, reply } = failure;
+    // These two are about the call itself; in any other refusal HR's side says what stands in the way.
+    const isExplained = reply?.message && status !== 400 && status !== 401;
+    if (isExplained) yield* answer(callback, reply.message);
+    else yield* handleErrors(failure);
+  },
+});
+
+export const documentRequestSagas = [
+  requestBankSaga,
+  requestReasonSaga,
+  requestCountrySaga,
+  requestTypeSaga,
+  submitLetterStatementSaga,
+  submitLoanAppSaga,
+  submitVisaAppSaga,
+  getRejectedReason,
+  getMyRequestSaga,
+  deletePendingRequestSaga,
+];

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Caption } from '@/components/text/Typography';
+import { useRecord } from '@/core/loaded';
+import type { ScreenProps } from '@/core/navigation';
+import { useTexts } from '@/i18n';
+
+import { getRejectedReason } from '../actions';
+import { DocumentRequestCard } from '../components/DocumentRequestCard';
+
+export default function DocumentRejectedReason({
+  route: { params },
+}: ScreenProps<'DocumentRejectedReason'>) {
+  const t = useTexts();
+  const rejection = useRecord(getRejectedReason, { id: params.id });
+  const type = rejection.value?.request.requestType;
+  return (
+    <Screen title={type && t(`document_request.request_type.${type}`)}>
+      <Loaded {...rejection}>
+        {({ request, reason }) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <DocumentRequestCard request={request} />
+            <Card style={styles.card}>
+              <CardTitle>Reason for rejection</CardTitle>
+              <Divider />
+              <Caption>{reason}</Caption>
+            </Card>
+          </ScrollView>
+        )}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  card: { gap: 12 },
+});

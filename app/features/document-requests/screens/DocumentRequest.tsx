@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { Tabs } from '@/components/layout/Tabs';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Text } from '@/components/text/Typography';
+import type { ScreenProps } from '@/core/navigation';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { DocumentRequestList } from '../components/DocumentRequestList';
+import { navigateToDocumentCategories } from '../routes';
+import type { RequestStatus } from '../types';
+
+export default function DocumentRequest({ route: { params } }: ScreenProps<'DocumentRequest'>) {
+  const t = useTexts();
+  const tabs: { key: RequestStatus; title: string }[] = [
+    { key: 'PENDING', title: t('document_request.document_first_tabs') },
+    { key: 'APPROVED', title: t('document_request.document_second_tabs') },
+    { key: 'REJECTED', title: t('document_request.document_third_tabs') },
+  ];
+  const [status, setStatus] = useState(tabs[params?.type ?? 0]?.key ?? 'PENDING');
+  return (
+    <Screen title={t('document_request.document_request_title')}>
+      <View style={styles.top}>
+        <Card style={styles.banner}>
+          <View style={styles.texts}>
+            <CardTitle>{t('document_request.card_title')}</CardTitle>
+            <Text style={styles.faint}>{t('document_request.card_description')}</Text>
+          </View>
+          <Image
+            source={Images.illustration.document_request.document_request_banner}
+            style={styles.picture}
+          />
+        </Card>
+      </View>
+      <Tabs tabs={tabs} selected={status} onSelect={setStatus}>
+        {(key) => <DocumentRequestList status={key} />}
+      </Tabs>
+      <BottomBar>
+        <Button filled onPress={() => navigateToDocumentCategories()}>
+          {t('document_request.button_request')}
+        </Button>
+      </BottomBar>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { paddingTop: 20, paddingHorizontal: 15 },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  faint: { color: Colors.TEXT_ASH },
+  picture: { width: 110, height: 84, resizeMode: 'contain' },
+});

@@ -1,0 +1,63 @@
+export type RequestType = 'LETTER_OF_STATEMENT' | 'LOAN_APPLICATION' | 'VISA_APPLICATION';
+export type RequestStatus = 'PENDING' | 'APPROVED' | 'REJECTED';
+
+export interface BankRecord {
+  name: string;
+}
+
+export interface CountryRecord {
+  name: string;
+}
+
+export interface LoanPurpose {
+  code: string;
+  descriptionEN?: string;
+  descriptionID?: string;
+}
+
+export interface DocumentRequestType {
+  /** The backend may offer types that this version of the app does not know yet. */
+  code: string;
+  descriptionEN?: string;
+  descriptionID?: string;
+}
+
+/** What a request is known by. */
+export interface RequestSummary {
+  /** Shown to the user; calls name a request by its `id`. */
+  requestId: string;
+  requestType: RequestType;
+  /** ISO 8601, with its zone. */
+  requestDate: string;
+}
+
+export interface MyDocumentRequest extends RequestSummary {
+  id: string;
+  status: RequestStatus;
+}
+
+export interface RejectionReason {
+  request: RequestSummary;
+  reason?: string;
+}
+
+export interface LetterBody {
+  /** Null when nothing was typed. */
+  purpose: string | null;
+}
+
+export interface LoanBody {
+  /** Its name. */
+  bank: string;
+  /** Its code. */
+  purpose: string;
+}
+
+export interface VisaBody {
+  /** Its name. */
+  country: string;
+  /** Both days are "YYYY-MM-DD". */
+  endTime: string;
+  purpose: string | null;
+  startTime: string;
+}
