@@ -2,6 +2,9 @@ import { navigateTo } from '@/core/navigation';
 
 export interface ReportsRoutes {
   ProductivityReportContainer: undefined;
+  HealthWorkingStatusReportContainer:
+    | { reportType: 'WFO' | 'CLOCKIFY' }
+    | { reportType: 'EVENTS'; cardType: 'JOINED' | 'NOT_JOINED' };
   WFOReservationReport: undefined;
 }
 
@@ -10,4 +13,5 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToProductivityReport = navigateTo('ProductivityReportContainer');
+export const navigateToHealthWorkingStatusReport = navigateTo('HealthWorkingStatusReportContainer');
 export const navigateToWFOReservationReport = navigateTo('WFOReservationReport');

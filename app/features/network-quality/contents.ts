@@ -1,0 +1,12 @@
+import type { Contents } from '@/core/feature';
+
+import type { NetworkQualityRoutes } from './routes';
+import { networkQualitySagas } from './sagas';
+import NetworkQualityContainer from './screens/NetworkQualityContainer';
+
+const contents: Contents<NetworkQualityRoutes> = {
+  workers: networkQualitySagas,
+  screens: { NetworkQuality: () => NetworkQualityContainer },
+};
+
+export default contents;

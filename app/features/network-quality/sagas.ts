@@ -1,0 +1,23 @@
+import { handleErrors } from '@/core/handle-errors';
+import { request } from '@/core/request';
+import { answer, overlay, worker } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const sendNetworkQualitySaga = worker(actions.sendNetworkQuality, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    const reply = yield* request((token) => api.sendNetworkQuality(token, data));
+    yield* answer(callback, false, reply);
+  },
+  *failed(failure, { callback }) {
+    // The server says why it refuses. An ended sign-in and a lost connection are told as everywhere.
+    if (failure.reply?.message && failure.status !== 401)
+      yield* answer(callback, true, failure.reply);
+    else yield* handleErrors(failure);
+  },
+});
+
+export const networkQualitySagas = [sendNetworkQualitySaga];

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Divider } from '@/components/layout/Divider';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Caption, Text } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+
+import { ReportTile, type Tile } from './ReportTile';
+
+interface Props {
+  title: string;
+  subTitle: string;
+  fromDate?: string;
+  toDate?: string;
+  footerText?: string;
+  /** Takes the place of the footer. */
+  errorMessage?: string;
+  tiles: Tile[];
+  onPressTile?: (at: number) => void;
+}
+
+export const ReportSummaryCard = ({ title, subTitle, fromDate, toDate, ...props }: Props) => (
+  <Card style={styles.card}>
+    <CardTitle>{title}</CardTitle>
+    <Divider />
+    <Caption style={styles.grey}>{subTitle}</Caption>
+    {!!fromDate && !!toDate && (
+      <Caption weight="bold" style={styles.period}>
+        {fromDate} - {toDate}
+      </Caption>
+    )}
+    <View style={styles.tiles}>
+      {props.tiles.map((tile, at) => (
+        <ReportTile key={tile.name} {...tile} onPress={() => props.onPressTile?.(at)} />
+      ))}
+    </View>
+    {props.errorMessage ? (
+      <Text weight="bold" style={styles.error}>
+        {props.errorMessage}
+      </Text>
+    ) : (
+      !!props.footerText && <Text style={styles.grey}>{props.footerText}</Text>
+    )}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  grey: { color: Colors.TEXT_ASH },
+  period: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+  tiles: { flexDirection: 'row', gap: 12 },
+  error: { color: Colors.TEXT_ERROR_RED_COLOR },
+});

@@ -1,0 +1,67 @@
+import { Loaded } from '@/components/loading/Loaded';
+import { useRecord } from '@/core/loaded';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestClockifySummaryReport } from '../actions';
+import { cardDay } from '../card-day';
+import { navigateToHealthWorkingStatusReport } from '../routes';
+import type { TimeSummary } from '../types';
+import { ReportSummaryCard } from './ReportSummaryCard';
+import type { Tile } from './ReportTile';
+
+export function TimeManagementCard() {
+  const t = useTexts();
+  const { ic_declared, ic_undeclared } = Images.icons.reports;
+
+  const tilesOf = (summary: TimeSummary): Tile[] => {
+    const { employeeShiftType, declaredDates = 0, notDeclaredDates = 0, totalHours = 0 } = summary;
+    if (employeeShiftType === 'SHIFT')
+      return [
+        {
+          icon: ic_declared,
+          name: 'Declared & Total Working Hour',
+          value: `${declaredDates} Days - ${totalHours}`,
+          category: 'Hours',
+        },
+      ];
+    const isKnown = employeeShiftType === 'NON_SHIFT';
+    return [
+      {
+        icon: ic_declared,
+        name: t('general.declared'),
+        value: `${isKnown ? declaredDates : 0}`,
+        category: t('general.days'),
+      },
+      {
+        icon: ic_undeclared,
+        name: t('general.undeclared'),
+        value: `${isKnown ? notDeclaredDates : 0}`,
+        category: t('general.days'),
+        color: Colors.TEXT_ERROR_RED_COLOR,
+        disabled: !isKnown,
+      },
+    ];
+  };
+
+  return (
+    <Loaded small {...useRecord(requestClockifySummaryReport)}>
+      {(summary) => (
+        <ReportSummaryCard
+          title={t('reports.productivity_reports.clockify.title')}
+          subTitle={t('reports.productivity_reports.clockify.sub_title')}
+          fromDate={cardDay(summary.fromDate)}
+          toDate={cardDay(summary.toDate)}
+          footerText={
+            summary.employeeShiftType === 'SHIFT'
+              ? t('reports.productivity_reports.clockify.shift.footer')
+              : t('reports.productivity_reports.clockify.footer')
+          }
+          errorMessage={summary.employeeShiftType ? undefined : summary.message}
+          tiles={tilesOf(summary)}
+          onPressTile={() => navigateToHealthWorkingStatusReport({ reportType: 'CLOCKIFY' })}
+        />
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+
+import { Caption } from '@/components/text/Typography';
+import { now } from '@/core/clock';
+import { useList } from '@/core/loaded';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestClockifyReport } from '../actions';
+import type { UndeclaredDay } from '../types';
+import { usePage } from '../use-page';
+import { useReportFilter } from '../use-report-filter';
+import { PagedList } from './PagedList';
+import { ReportHeader } from './ReportHeader';
+import { ReportRow } from './ReportRow';
+
+const renderDay = ({ date, category }: UndeclaredDay) => (
+  <ReportRow
+    title={dayjs(date).format('D MMM YYYY')}
+    text={category}
+    color={Colors.TEXT_ERROR_RED_COLOR}
+  />
+);
+
+export function TimeManagementReportList() {
+  const t = useTexts();
+  const { filter, bar } = useReportFilter({ maxDate: now().format('YYYY-MM-DD') });
+  const turning = usePage({ filter });
+  const list = useList(requestClockifyReport, { filter, page: turning.page });
+  return (
+    <PagedList
+      {...list}
+      {...turning}
+      renderRow={renderDay}
+      emptyText={t('reports.productivity_reports.health_workplace.list_empty')}
+      header={
+        <ReportHeader {...bar} title={t('reports.productivity_reports.clockify.detail_sub_title')}>
+          <Caption>{t('reports.productivity_reports.clockify.detail_sub_text')}</Caption>
+        </ReportHeader>
+      }
+    />
+  );
+}

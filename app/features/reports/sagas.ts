@@ -1,0 +1,89 @@
+import type { Envelope } from '@/core/api';
+import { Failure } from '@/core/api';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { quietly } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+import { declarationQuery, periodOf, thisMonth } from './filter';
+
+const pageSize = 5;
+
+const pageOf = <Row>({ data, pageTotal }: Envelope<Row[]>) => ({
+  data: data ?? [],
+  head: pageTotal ?? 1,
+});
+
+const requestHealthWorkplaceSummaryReportSaga = loader(actions.requestHealthWorkingSummaryReport, {
+  run: () => request(api.getHealthWorkplaceSummaryReportAPI),
+});
+
+const requestHealthWorkplaceReportDataSaga = loader(actions.requestHealthWorkingReportData, {
+  *run({ filter, page: pageNo }) {
+    const query = { ...declarationQuery(filter), pageNo, pageSize, ...periodOf(filter) };
+    return pageOf(yield* request((token) => api.getHealthWorkplaceReportDataAPI(token, query)));
+  },
+});
+
+const requestClockifySummarySaga = loader(actions.requestClockifySummaryReport, {
+  *run() {
+    const query = { sortOrder: 'DESC', pageNo: 1, pageSize, ...thisMonth() } as const;
+    try {
+      return {
+        data: yield* request((token) => api.getClockifySummaryReportAPI(token, query)),
+      };
+    } catch (error) {
+      // The card tells why there are no figures, such as that nobody has an account there yet.
+      const message = error instanceof Failure && error.status !== 401 && error.reply?.message;
+      if (message) return { data: { message } };
+      throw error;
+    }
+  },
+  failed: quietly,
+});
+
+const requestClockifyReportSaga = loader(actions.requestClockifyReport, {
+  *run({ filter, page: pageNo }) {
+    const period = { ...thisMonth(), ...periodOf(filter) };
+    const query = { sortOrder: filter.order, pageNo, pageSize, ...period };
+    return pageOf(yield* request((token) => api.getClockifySummaryReportAPI(token, query)));
+  },
+  failed: quietly,
+});
+
+const requestEventSummaryReportSaga = loader(actions.requestEventSummary, {
+  *run() {
+    return { data: yield* request(api.getEventSummaryReportAPI) };
+  },
+  failed: quietly,
+});
+
+const requestEventReportSaga = loader(actions.requestEventsReport, {
+  *run({ cardType, filter, page: pageNo }) {
+    const get =
+      cardType === 'JOINED' ? api.getEventJoinedReportAPI : api.getEventNotJoinedReportAPI;
+    const query = { sortOrder: filter.order, pageNo, pageSize, ...periodOf(filter) };
+    return pageOf(yield* request((token) => get(token, query)));
+  },
+  failed: quietly,
+});
+
+const requestWFOReservationReportSaga = loader(actions.requestWFOReservationReport, {
+  *run({ reservationDate, searchText, page: pageNo }) {
+    const name = searchText && { employeeName: searchText };
+    const query = { reservationDate, pageNo, pageSize, ...name };
+    return pageOf(yield* request((token) => api.requestWFOReservationReportAPI(token, query)));
+  },
+  failed: quietly,
+});
+
+export const reportsSagas = [
+  requestHealthWorkplaceSummaryReportSaga,
+  requestHealthWorkplaceReportDataSaga,
+  requestClockifySummarySaga,
+  requestClockifyReportSaga,
+  requestEventSummaryReportSaga,
+  requestEventReportSaga,
+  requestWFOReservationReportSaga,
+];

@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Screen } from '@/components/layout/Screen';
+import { useScreenTag } from '@/core/analytics';
+import { isBetweenUserLayers } from '@/core/layers';
+import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
+
+import { EventsCard } from '../components/EventsCard';
+import { TimeManagementCard } from '../components/TimeManagementCard';
+import { WorkingStatusCard } from '../components/WorkingStatusCard';
+
+export default function ProductivityReportContainer() {
+  useScreenTag('Productivity Reports');
+  const t = useTexts();
+  const { profile, tokens } = useSelector((state) => state.appReducer);
+  const keepsTime = isBetweenUserLayers(profile?.layer ?? tokens.layer, 2, 4);
+  return (
+    <Screen title={t('reports.productivity_reports.title')}>
+      <ScrollView contentContainerStyle={styles.cards}>
+        {keepsTime && <TimeManagementCard />}
+        <WorkingStatusCard />
+        {keepsTime && <EventsCard />}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 20, paddingHorizontal: 15, paddingVertical: 20 },
+});

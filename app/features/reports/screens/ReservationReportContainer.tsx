@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DateField } from '@/components/fields/DateField';
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { Screen } from '@/components/layout/Screen';
+import { CardTitle } from '@/components/text/CardTitle';
+import { Caption, Text } from '@/components/text/Typography';
+import { now } from '@/core/clock';
+import { useList } from '@/core/loaded';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestWFOReservationReport } from '../actions';
+import { PagedList } from '../components/PagedList';
+import type { ComingMember } from '../types';
+import { usePage } from '../use-page';
+
+const today = () => now().format('YYYY-MM-DD');
+
+const renderMember = ({ name, position, department }: ComingMember) => (
+  <View style={styles.member}>
+    <Caption weight="bold" style={styles.name}>
+      {name}
+    </Caption>
+    {!!position && <Text style={styles.name}>{position}</Text>}
+    {!!department && <Text style={styles.department}>{department}</Text>}
+  </View>
+);
+
+export default function ReservationReportContainer() {
+  const t = useTexts();
+  const [reservationDate, setReservationDate] = useState(today);
+  const [searchText, setSearchText] = useState('');
+  const turning = usePage({ reservationDate, searchText });
+  const list = useList(requestWFOReservationReport, {
+    reservationDate,
+    searchText,
+    page: turning.page,
+  });
+  return (
+    <Screen title={t('reports.wfo_report.title')}>
+      <PagedList
+        {...list}
+        {...turning}
+        renderRow={renderMember}
+        emptyText={t('reports.wfo_report.list_empty')}
+        header={
+          <View style={styles.header}>
+            <Caption>{t('reports.wfo_report.desc')}</Caption>
+            <CardTitle>{t('reports.wfo_report.list_of_employee')}</CardTitle>
+            <DateField
+              value={reservationDate}
+              onChange={setReservationDate}
+              onReset={() => setReservationDate(today())}
+            />
+            <SearchTextInput
+              value={searchText}
+              onChangeText={setSearchText}
+              onSearch={setSearchText}
+              placeholderText={t('reports.wfo_report.search')}
+            />
+          </View>
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12 },
+  member: { gap: 4, paddingVertical: 12 },
+  name: { color: Colors.PRIMARY_COLOR },
+  department: { color: Colors.TEXT_ASH },
+});
