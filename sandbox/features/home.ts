@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
-import { envelope, type Backend, type Call } from '../backend';
+import { baseOf, envelope, type Backend, type Call } from '../backend';
 
 interface Entry {
   icon?: string;
@@ -205,8 +205,6 @@ const features: Entry[] = [
     ],
   },
 ];
-
-const baseOf = ({ headers }: Call) => `http://${headers.host}/prod`;
 
 /** As the backend sends a menu: names with entities, and its numbers partly as text. */
 function menuFor(call: Call, entries: Entry[], above = ''): object[] {

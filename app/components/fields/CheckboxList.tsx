@@ -1,5 +1,5 @@
-import { CheckMark } from './CheckMark';
 import { Choices, OTHER, type Choice, type ChoicesProps } from './Choices';
+import { TickBox } from './TickBox';
 
 interface Item extends Choice {
   isSelected?: boolean;
@@ -21,7 +21,7 @@ export function CheckboxList({ initialSelections = [], isOtherSelected, ...props
       {...props}
       role="checkbox"
       isChosen={isChosen}
-      mark={(isTicked) => <CheckMark isTicked={isTicked} />}
+      mark={(isTicked) => <TickBox isTicked={isTicked} />}
       testIDOf={(index) => `CHECK_BOX_BUTTON_${index}`}
       otherTestID="CHECK_BOX_BUTTON_INPUT"
     />

@@ -1,7 +1,10 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo, pushTo } from '@/core/navigation';
 
 export interface DocumentsRoutes {
   DocumentsContainer: undefined;
+  FolderContainer: { folderId: string; folderName?: string };
+  FileContainer: { fileId: string };
+  DocumentsSearchContainer: undefined;
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +12,6 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToDocuments = navigateTo('DocumentsContainer');
+export const navigateToFolder = pushTo('FolderContainer');
+export const navigateToFile = navigateTo('FileContainer');
+export const navigateToDocumentSearch = navigateTo('DocumentsSearchContainer');

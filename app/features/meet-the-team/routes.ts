@@ -1,7 +1,12 @@
 import { navigateTo } from '@/core/navigation';
 
+import type { OrganizationUnit, SupportTeam } from './types';
+
 export interface MeetTheTeamRoutes {
   MeetTheTeamContainer: undefined;
+  MemberListContainer:
+    | { isOrganization: true; item: OrganizationUnit; isDivision?: boolean }
+    | { isOrganization: false; item: SupportTeam };
 }
 
 declare module '@/core/navigation' {
@@ -9,3 +14,4 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToMeetTheTeam = navigateTo('MeetTheTeamContainer');
+export const navigateToMemberList = navigateTo('MemberListContainer');

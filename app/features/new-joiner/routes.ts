@@ -9,3 +9,4 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToChecklist = navigateTo('NewJoinerContainer');
+export const navigateToHome = navigateTo('HomeStack');

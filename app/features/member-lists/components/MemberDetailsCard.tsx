@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { CheckMark } from '@/components/fields/CheckMark';
+import { TickBox } from '@/components/fields/TickBox';
 import { onSpace } from '@/components/fields/space-key';
 import { Card } from '@/components/layout/Card';
 
@@ -30,7 +30,7 @@ export const MemberDetailsCard = ({ name, details, isSelected, children, ...prop
       {...onSpace(props.onSelectionChange)}
       style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
     >
-      <CheckMark isTicked={isSelected} />
+      <TickBox isTicked={isSelected} />
       <MemberTexts name={name} details={details} />
     </Pressable>
     {children}

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '@/components/fields/CheckMark';
+import { TickBox } from '@/components/fields/TickBox';
 import { onSpace } from '@/components/fields/space-key';
 import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
@@ -27,7 +27,7 @@ export function SelectionBar({ isEverybodySelected, onPressAllSelection, ...prop
         {...onSpace(toggle)}
         style={({ pressed }) => [styles.control, pressed && styles.pressed]}
       >
-        <CheckMark isTicked={isEverybodySelected} />
+        <TickBox isTicked={isEverybodySelected} />
         <Caption weight="medium" style={styles.all}>
           {t('general.select_all')}
         </Caption>

@@ -2,9 +2,18 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 
-/** The box of a checkbox. Whatever holds it takes the press. */
-export const CheckMark = ({ isTicked }: { isTicked: boolean }) => (
-  <View style={[styles.box, isTicked && styles.ticked]}>
+interface Props {
+  isTicked: boolean;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** Only the drawing: what is tapped lies around it, and has the role "checkbox". */
+export const TickBox = ({ isTicked, disabled, testID }: Props) => (
+  <View
+    testID={testID}
+    style={[styles.box, isTicked && styles.ticked, disabled && styles.disabled]}
+  >
     {isTicked && <Image source={Images.icons.health_icons.check} style={styles.tick} />}
   </View>
 );
@@ -21,5 +30,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   ticked: { backgroundColor: Colors.PRIMARY_COLOR },
+  disabled: { borderColor: 'transparent', backgroundColor: Colors.SILVER_COLOR },
   tick: { width: 12, height: 12, resizeMode: 'contain', tintColor: Colors.TEXT_WHITE_COLOR },
 });

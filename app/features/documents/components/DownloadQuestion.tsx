@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { Facts } from '@/components/text/Facts';
+import { Title } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+interface Props {
+  name: string;
+  type?: string;
+}
+
+/** Asks whether to save what is selected, and tells under which name. */
+export function DownloadQuestion({ name, type }: Props) {
+  const t = useTexts();
+  return (
+    <>
+      <Title weight="bold" align="center" style={styles.title}>
+        {t('documents.download.confirm')}
+      </Title>
+      <Facts
+        lines={[
+          [{ label: `${t('documents.file.name')}:`, value: name }],
+          [{ label: `${t('documents.file.type')}:`, value: type }],
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ title: { color: Colors.PRIMARY_COLOR } });

@@ -1,0 +1,106 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { onSpace } from '@/components/fields/space-key';
+import { TickBox } from '@/components/fields/TickBox';
+import { Caption } from '@/components/text/Typography';
+import { showBottomSheet } from '@/core/app-actions';
+import { Colors, Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { isByName, isRising, nextOrder } from '../order';
+import type { Order } from '../types';
+
+interface SortProps {
+  order: Order;
+  onOrder: (order: Order) => void;
+}
+
+/** Says how a list is sorted, and changes it. */
+export function SortButton({ order, onOrder }: SortProps) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const open = () =>
+    dispatch(
+      showBottomSheet(
+        'DocumentFilterView',
+        { type: 'FILTER_PICKER' },
+        {
+          order,
+          highlightedButton: isByName(order) ? '1' : '2',
+          callback: (kind) => onOrder(nextOrder(order, kind)),
+        },
+      ),
+    );
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        role="button"
+        onPress={open}
+        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+      >
+        <Caption weight="bold" style={styles.label}>
+          {t(isByName(order) ? 'general.name' : 'general.created_date')}
+        </Caption>
+        <Image
+          source={Images.icons.nav.ic_back}
+          style={[styles.icon, { transform: [{ rotate: isRising(order) ? '90deg' : '270deg' }] }]}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+interface SelectionProps {
+  count: number;
+  isAll: boolean;
+  onSelectAll: () => void;
+  onClear: () => void;
+}
+
+/** Stands in its place while something is selected. */
+export function SelectionBar({ count, isAll, onSelectAll, onClear }: SelectionProps) {
+  const t = useTexts();
+  const toggle = isAll ? onClear : onSelectAll;
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        role="checkbox"
+        aria-checked={isAll}
+        onPress={toggle}
+        {...onSpace(toggle)}
+        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+      >
+        <TickBox isTicked={isAll} testID="CHECK_BOX_BUTTON_SELECT_ALL" />
+        <Caption style={styles.label}>{t('general.select_all')}</Caption>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={t('general.unselect_all')}
+        onPress={onClear}
+        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+      >
+        <Image source={Images.icons.general.ic_remove} style={styles.cross} />
+        <Caption weight="bold" style={styles.label}>
+          {`${count} ${t('general.selected')}`}
+        </Caption>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 8,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.LIGHT_LINE_DISABLED_COLOR,
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  label: { color: Colors.PRIMARY_COLOR },
+  icon: { width: 18, height: 18, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: Colors.ERROR_RED_COLOR },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,69 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Caption, Text } from '@/components/text/Typography';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { getIcon } from '../file-kinds';
+import { navigateToFile, navigateToFolder } from '../routes';
+import type { SearchGroup } from '../types';
+
+/** The files of one folder that were found. */
+export function SearchResultGroup({ group }: { group: SearchGroup }) {
+  const t = useTexts();
+  const { id, name, fileData = [] } = group;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Caption weight="bold" style={styles.folder}>
+          {name}
+        </Caption>
+        <Pressable
+          role="button"
+          aria-label={`${t('search_documents.go_to_folder')}: ${name}`}
+          onPress={() => navigateToFolder({ folderId: id, folderName: name })}
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        >
+          <Text weight="bold" style={styles.blue}>
+            {t('search_documents.go_to_folder')}
+          </Text>
+          <Chevron to="right" size={12} />
+        </Pressable>
+      </View>
+      {fileData.map((file) => (
+        <Pressable
+          key={file.id}
+          role="button"
+          onPress={() => navigateToFile({ fileId: file.id })}
+          style={({ pressed }) => [styles.file, pressed && styles.pressed]}
+        >
+          <Image source={getIcon(file.type)} style={styles.icon} />
+          <Caption numberOfLines={2} style={styles.name}>
+            {file.name}
+          </Caption>
+        </Pressable>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  folder: { flex: 1, color: Colors.PRIMARY_COLOR },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  blue: { color: Colors.PRIMARY_COLOR },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    borderTopWidth: 1,
+    borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR,
+  },
+  icon: { width: 28, height: 28, resizeMode: 'contain' },
+  name: { flex: 1 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,86 @@
+import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { Failure } from '@/core/api';
+import { setToaster, showCustomAlert, type Toast } from '@/core/app-actions';
+import { token as tokenSelector } from '@/core/app-selectors';
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import type { RootState } from '@/core/state';
+import { worker } from '@/core/worker';
+import { translate } from '@/i18n';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const requestAllCategoriesSaga = loader(actions.getAllCategories, {
+  run: ({ order }) => request((token) => api.getAllCategoriesAPI(token, { order })),
+});
+
+const requestFolderContentSaga = loader(actions.getFolderContent, {
+  *run({ folderId, order }) {
+    const kept = yield* select((state: RootState) => state.documentsReducer.folders[folderId]);
+    if (kept?.order === order) return { data: kept.content };
+    const reply = yield* request((token) => api.getFolderContentAPI(token, { order }, folderId));
+    const content = reply.data ?? [];
+    yield* put(actions.addToFolders({ folderId, order, content }));
+    return { data: content };
+  },
+});
+
+const requestFileInfoSaga = loader(actions.getFile, {
+  run: ({ fileId }) => request((token) => api.getFileAPI(token, fileId)),
+});
+
+const requestSearchFilesSaga = loader(actions.searchFiles, {
+  isPaged: true,
+  *run({ keyword, pageNo }) {
+    try {
+      const query = { pageNo, pageSize: 10, keyword };
+      return yield* request((token) => api.getSearchFiles(token, query));
+    } catch (error) {
+      // The backend refuses a page after the last, and the first one when it finds nothing.
+      if (error instanceof Failure && error.errorCode === 0) return { data: [] };
+      throw error;
+    }
+  },
+});
+
+const downloadFilesSaga = worker(actions.downloadFiles, {
+  once: ({ fileIds }) => fileIds,
+  *run({ fileIds, contentName }) {
+    const token = (yield* select(tokenSelector)) ?? null;
+    const title = translate('documents.download.in_progress');
+    yield* put(setToaster({ title, type: 'SUCCESS' }));
+    const { problem } = yield* call(api.downloadFiles, { ids: fileIds, token }, contentName);
+    if (!problem) {
+      yield* tell({ title: translate('documents.download.completed'), type: 'SUCCESS' });
+      return;
+    }
+    yield* tell({ title: translate('documents.download.failed'), type: 'FAIL' });
+    if (problem !== 'refused') return;
+    yield* delay(1800);
+    yield* put(
+      showCustomAlert({
+        type: 'PERMISSION_REQUIRED',
+        title: 'Permission Required',
+        body: 'You need to give storage permission to download the file',
+      }),
+    );
+  },
+});
+
+/** After the news before it has gone, or else nobody would see that it is another. */
+function* tell(toast: Partial<Toast>): SagaGenerator<void> {
+  yield* delay(600);
+  yield* put(setToaster({ show: false }));
+  yield* delay(1200);
+  yield* put(setToaster(toast));
+}
+
+export const documentsSagas = [
+  requestAllCategoriesSaga,
+  requestFolderContentSaga,
+  requestFileInfoSaga,
+  requestSearchFilesSaga,
+  downloadFilesSaga,
+];

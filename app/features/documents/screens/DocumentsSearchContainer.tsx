@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { Caption } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { useList } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { rememberKeyword, searchFiles } from '../actions';
+import { SearchResultGroup } from '../components/SearchResultGroup';
+import type { SearchGroup } from '../types';
+
+const renderGroup = (group: SearchGroup) => <SearchResultGroup group={group} />;
+
+/** Opens with what was found last. */
+export default function DocumentsSearchContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [text, setText] = useState('');
+  const keyword = useSelector(({ documentsReducer }) => documentsReducer.keyword);
+  const found = useList(searchFiles, keyword !== undefined && { keyword });
+  useScreenTag('Documents Search');
+
+  const search = (wanted: string) => {
+    Keyboard.dismiss();
+    if (wanted === keyword) found.onReload();
+    else dispatch(rememberKeyword(wanted));
+  };
+  return (
+    <Screen title={t('search_documents.title')}>
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <SearchTextInput
+            autoFocus
+            isIcon={false}
+            placeholderText={t('search_documents.search_file')}
+            value={text}
+            onChangeText={setText}
+            onSearch={search}
+          />
+        </View>
+        <Button
+          filledRound
+          buttonImage={Images.icons.general.ic_search}
+          onPress={() => search(text)}
+        >
+          {t('search_documents.title')}
+        </Button>
+      </View>
+      <List
+        {...found}
+        renderRow={renderGroup}
+        header={
+          keyword && found.rows?.length === 0 ? (
+            <Caption align="center">
+              {t('search.search_result', { count: 0, text: keyword })}
+            </Caption>
+          ) : undefined
+        }
+        emptyPicture={Images.illustration.document_management.empty_list}
+        emptyText={t('search.no_results')}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+  },
+  field: { flex: 1 },
+});

@@ -1,0 +1,5 @@
+import { createLoadAction } from '@/core/loaded';
+
+import type { FormRecord } from './types';
+
+export const requestFormsList = createLoadAction<FormRecord[]>('FORM/REQUEST_FORMS_LIST');

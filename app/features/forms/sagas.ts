@@ -1,0 +1,12 @@
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+
+import { requestFormsList } from './actions';
+import { requestForm } from './api';
+
+const requestFormsListSaga = loader(requestFormsList, {
+  isPaged: true,
+  run: ({ pageNo }) => request((token) => requestForm(token, { pageNo, pageSize: 10 })),
+});
+
+export const formSagas = [requestFormsListSaga];

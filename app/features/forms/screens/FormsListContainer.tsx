@@ -1,0 +1,41 @@
+import { useCallback } from 'react';
+
+import { Screen } from '@/components/layout/Screen';
+import { List } from '@/components/lists/List';
+import { tokenObject } from '@/core/app-selectors';
+import { noteChange } from '@/core/changes';
+import { useList } from '@/core/loaded';
+import { navigateToForms } from '@/core/portal-handoff';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestFormsList } from '../actions';
+import { FormListItem } from '../components/FormListItem';
+import type { FormRecord } from '../types';
+
+export default function FormsListContainer() {
+  const t = useTexts();
+  const tokens = useSelector(tokenObject);
+  const renderForm = useCallback(
+    (form: FormRecord) => {
+      const fillIn = () => {
+        // What is sent from a page of the portal goes past the app.
+        noteChange();
+        navigateToForms(tokens, form.url, form.title);
+      };
+      return <FormListItem form={form} onPress={fillIn} />;
+    },
+    [tokens],
+  );
+  return (
+    <Screen title={t('form.title')}>
+      <List
+        {...useList(requestFormsList)}
+        renderRow={renderForm}
+        emptyPicture={Images.illustration.news_articles.empty_list}
+        emptyText={t('form.empty_list')}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,42 @@
+import { Fragment } from 'react';
+
+import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
+import { Divider } from '@/components/layout/Divider';
+import { Loaded } from '@/components/loading/Loaded';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
+import { useList } from '@/core/loaded';
+import { useTexts } from '@/i18n';
+
+import { getSupportTeamData } from '../actions';
+import { navigateToMemberList } from '../routes';
+import { TeamBlock } from './TeamBlock';
+
+export function SupportTeamsCard() {
+  const t = useTexts();
+  const { rows, progress, onReload } = useList(getSupportTeamData);
+  return (
+    <CollapsibleCard heading={t('meet_the_team.support_team')} startsOpen>
+      <Loaded
+        small
+        value={rows}
+        progress={progress}
+        onRetry={onReload}
+        placeholder={<RowsPlaceholder lined />}
+      >
+        {(teams) =>
+          teams.map((team, at) => (
+            <Fragment key={team.id}>
+              {at > 0 && <Divider />}
+              <TeamBlock
+                title={team.name}
+                members={team.members}
+                namesOnlyMember
+                onPress={() => navigateToMemberList({ item: team, isOrganization: false })}
+              />
+            </Fragment>
+          ))
+        }
+      </Loaded>
+    </CollapsibleCard>
+  );
+}

@@ -1,0 +1,16 @@
+import type { Contents } from '@/core/feature';
+
+import type { MeetTheTeamRoutes } from './routes';
+import { meetTeamSagas } from './sagas';
+import MeetTheTeamContainer from './screens/MeetTheTeamContainer';
+import MemberListContainer from './screens/MemberListContainer';
+
+const contents: Contents<MeetTheTeamRoutes> = {
+  workers: meetTeamSagas,
+  screens: {
+    MeetTheTeamContainer: () => MeetTheTeamContainer,
+    MemberListContainer: () => MemberListContainer,
+  },
+};
+
+export default contents;

@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+
+import * as actions from './actions';
+import type { MeetTheTeamRoutes } from './routes';
+
+export const meetTheTeam: Feature<MeetTheTeamRoutes> = {
+  actions,
+  screens: { MeetTheTeamContainer: {}, MemberListContainer: {} },
+  contents: () => import('./contents'),
+};

@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Screen } from '@/components/layout/Screen';
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { Caption, Subtitle } from '@/components/text/Typography';
+import { useScreenTag } from '@/core/analytics';
+import { userSelector } from '@/core/app-selectors';
+import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { OrganizationCard } from '../components/OrganizationCard';
+import { SupportTeamsCard } from '../components/SupportTeamsCard';
+
+export default function MeetTheTeamContainer() {
+  const t = useTexts();
+  const user = useSelector(userSelector);
+  useScreenTag('Meet The Team');
+  return (
+    <Screen title={t('meet_the_team.title')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Card style={styles.user}>
+          <UserPhoto id={user.id ?? ''} name={user.name} size={100} />
+          <Subtitle weight="bold" align="center" numberOfLines={3} style={styles.name}>
+            {user.name}
+          </Subtitle>
+          {!!user.email && <Caption style={styles.faint}>{user.email}</Caption>}
+          {!!user.mobilePhone && <Caption style={styles.faint}>{user.mobilePhone}</Caption>}
+          {!!user.title && (
+            <Caption weight="bold" align="center">
+              {user.title}
+            </Caption>
+          )}
+        </Card>
+        {user.layer !== 'Layer 0' && (
+          <>
+            <OrganizationCard layer={user.layer} />
+            <SupportTeamsCard />
+          </>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  user: { alignItems: 'center', gap: 4 },
+  name: { marginTop: 8 },
+  faint: { color: Colors.TEXT_ASH },
+});

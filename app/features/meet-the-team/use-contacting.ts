@@ -1,0 +1,44 @@
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert } from '@/core/app-actions';
+import { openURL, openWhatsApp } from '@/core/open-address';
+import { useTexts } from '@/i18n';
+
+import { recordTeamInteraction } from './actions';
+
+const ways = {
+  Call: {
+    channel: 'PHONE',
+    open: (number: string) => openURL(`tel:${number.replace(/\s/g, '')}`),
+  },
+  WhatsApp: { channel: 'WA', open: (number: string) => openWhatsApp(number) },
+} as const;
+
+/** Reaches the members of a team, and tells the backend that the user has begun to. */
+export function useContacting(teamId: string) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  return {
+    mail(teamMemberId: string, email: string) {
+      void openURL(`mailto:${email}`);
+      dispatch(recordTeamInteraction({ teamId, teamMemberId, channel: 'EMAIL' }));
+    },
+    /** Asks which one when there are several `phones`, joined by "/". */
+    reach(way: keyof typeof ways, teamMemberId: string, phones: string) {
+      const { channel, open } = ways[way];
+      dispatch(recordTeamInteraction({ teamId, teamMemberId, channel }));
+      const numbers = phones.split('/').map((number) => number.trim());
+      if (numbers.length === 1) return void open(phones);
+      dispatch(
+        showCustomAlert({
+          type: 'RADIO_SELECTION',
+          title: t('meet_the_team.alert.title', { type: way }),
+          radioList: numbers.map((name, id) => ({ id, name })),
+          primaryButtonTitle: way,
+          secondaryButtonTitle: t('general.cancel'),
+          onPressPrimaryButton: (at) => void open(numbers[at]),
+        }),
+      );
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Loaded } from '@/components/loading/Loaded';
+import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { Caption, Subtitle } from '@/components/text/Typography';
+import type { Person } from '@/core/app-actions';
+import { useRecord } from '@/core/loaded';
+import { Colors } from '@/core/theme';
+
+import { requestUserData } from '../actions';
+
+interface Props {
+  person: Partial<Person>;
+  /** In percent, of the whole checklist; "…" until it is known, and nothing for who has none. */
+  progress?: number | '…';
+}
+
+export function NewJoinerProfileCard({ person, progress }: Props) {
+  const { id, userType, name, nik, title, partnerName, department } = person;
+  const leader = useRecord(requestUserData, id ? { id } : false);
+  const position = userType === 'ExternalUser' ? partnerName : title;
+  const leaderLine = (leaderName = '') => (
+    <Caption align="center" style={styles.faint}>{`Direct Leader: ${leaderName}`}</Caption>
+  );
+  return (
+    <Card style={styles.card}>
+      <UserPhoto id={id ?? ''} name={name} size={80} />
+      <View style={styles.texts}>
+        <Subtitle weight="bold" align="center">
+          {name || 'N/A'}
+        </Subtitle>
+        <Caption align="center" style={styles.faint}>
+          {nik || 'N/A'}
+        </Caption>
+        <Caption align="center" style={styles.faint}>
+          {[position || 'N/A', department].filter(Boolean).join(', ')}
+        </Caption>
+        <Loaded small {...leader} placeholder={leaderLine()}>
+          {({ Supervisor }) => leaderLine(Supervisor || 'N/A')}
+        </Loaded>
+      </View>
+      {progress !== undefined && (
+        <Caption weight="bold" style={styles.progress}>{`${progress}% Progress`}</Caption>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12 },
+  texts: { gap: 4, alignItems: 'center' },
+  faint: { color: Colors.TEXT_ASH },
+  progress: {
+    overflow: 'hidden',
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderRadius: 25,
+    color: Colors.TEXT_WHITE_COLOR,
+    backgroundColor: Colors.PRIMARY_COLOR,
+  },
+});

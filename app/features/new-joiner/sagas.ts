@@ -1,0 +1,44 @@
+import { loader } from '@/core/loader';
+import { request } from '@/core/request';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+
+import * as actions from './actions';
+import * as api from './api';
+
+const requestChecklistDataSaga = loader(actions.requestChecklistData, {
+  run: () => request(api.getChecklistDataApi),
+});
+
+const requestChecklistUserDataSaga = loader(actions.requestUserData, {
+  *run({ id }) {
+    const reply = yield* request((token) => api.getChecklistUserDataApi(token, id));
+    // Who leads everybody has no leader.
+    return { ...reply, data: reply.data ?? {} };
+  },
+  failed: quietly,
+});
+
+const requestSaveChecklistProgressSaga = worker(actions.requestSaveProgress, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    yield* request((token) => api.postChecklistProgressApi(token, data));
+    yield* answer(callback);
+  },
+});
+
+const requestSendChecklistToHrSaga = worker(actions.requestSendToHr, {
+  once: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    yield* request((token) => api.postChecklistToHrApi(token, data));
+    yield* answer(callback);
+  },
+});
+
+export const newJoinerSagas = [
+  requestChecklistDataSaga,
+  requestChecklistUserDataSaga,
+  requestSaveChecklistProgressSaga,
+  requestSendChecklistToHrSaga,
+];

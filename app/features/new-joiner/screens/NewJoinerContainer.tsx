@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { Screen } from '@/components/layout/Screen';
+import { Loaded } from '@/components/loading/Loaded';
+import { Notice } from '@/components/loading/Notice';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
+import { userSelector } from '@/core/app-selectors';
+import { useRecord } from '@/core/loaded';
+import { goBack } from '@/core/navigation';
+import { useSelector } from '@/core/state';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestChecklistData, requestSaveProgress, requestSendToHr } from '../actions';
+import { isAllTicked, isSent, submissionOf, toggleItem } from '../checklist';
+import { ChecklistSectionCard } from '../components/ChecklistSectionCard';
+import { NewJoinerProfileCard } from '../components/NewJoinerProfileCard';
+import { useAnswers } from '../use-answers';
+
+export default function NewJoinerContainer() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const answers = useAnswers();
+  const person = useSelector(userSelector);
+  const hasChecklist = person.layer !== 'Layer 0';
+  // Loaded only once, or else ticks that are not saved yet would be lost.
+  const loaded = useRecord(requestChecklistData, hasChecklist && {}, { stays: true });
+  const checklist = loaded.value;
+  /** Saving leaves it: a complete checklist can still be sent then. */
+  const [hasChanged, setHasChanged] = useState(false);
+  const [isUnsaved, setIsUnsaved] = useState(false);
+
+  const toggle = (sectionId: string, itemId: string) => {
+    loaded.edit((before) => toggleItem(before, sectionId, itemId));
+    setHasChanged(true);
+    setIsUnsaved(true);
+  };
+  const save = () => {
+    if (!checklist) return;
+    const callback = () => {
+      setIsUnsaved(false);
+      answers.tellSaved();
+    };
+    dispatch(requestSaveProgress({ data: submissionOf(checklist), callback }));
+  };
+  const sendToHr = () => {
+    if (!checklist) return;
+    const callback = () => {
+      setIsUnsaved(false);
+      loaded.edit((before) => ({ ...before, status: 'COMPLETE' }));
+      answers.tellSent();
+    };
+    dispatch(requestSendToHr({ data: submissionOf(checklist), callback }));
+  };
+
+  const shownProgress = checklist ? (checklist.progress ?? 0) : '…';
+  const isLocked = !checklist?.isNewJoiner || isSent(checklist);
+  return (
+    <Screen
+      title={t('new_joiner.checklist.title')}
+      onBack={() => (isUnsaved ? answers.askBeforeLeaving() : goBack())}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <NewJoinerProfileCard person={person} progress={hasChecklist ? shownProgress : undefined} />
+        {hasChecklist && (
+          <Loaded small {...loaded} placeholder={<RowsPlaceholder />}>
+            {({ sections = [] }) =>
+              sections.length === 0 ? (
+                <Notice picture={Images.icons.empty_folder} text={t('general.no_data')} />
+              ) : (
+                sections.map((section) => (
+                  <ChecklistSectionCard
+                    key={section.id}
+                    section={section}
+                    isLocked={isLocked}
+                    onToggle={(itemId) => toggle(section.id, itemId)}
+                  />
+                ))
+              )
+            }
+          </Loaded>
+        )}
+      </ScrollView>
+      {hasChecklist && (
+        <BottomBar>
+          <View style={styles.pair}>
+            <Button disabled={isLocked} style={styles.half} onPress={save}>
+              {t('new_joiner.checklist.save_progress')}
+            </Button>
+            <Button
+              filled
+              disabled={isLocked || !hasChanged || !isAllTicked(checklist)}
+              style={styles.half}
+              onPress={sendToHr}
+            >
+              {t('new_joiner.checklist.send_to_hr')}
+            </Button>
+          </View>
+        </BottomBar>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,36 @@
+export interface ChecklistItem {
+  id: string;
+  title?: string;
+  url?: string;
+  checked: boolean;
+  /** When the tick was saved. */
+  answerTime?: string;
+  /** When it was made since the checklist was loaded. */
+  newCheckedDate?: string;
+}
+
+export interface ChecklistSection {
+  id: string;
+  title?: string;
+  percentage?: number;
+  description?: string;
+  url?: string;
+  checklist?: ChecklistItem[];
+}
+
+export interface Checklist {
+  progress?: number;
+  /** "COMPLETE" once HR has received it. */
+  status?: string;
+  isNewJoiner?: boolean;
+  sections?: ChecklistSection[];
+}
+
+/** Always the whole checklist, with what is not ticked too. */
+export interface ChecklistSubmission {
+  checklist: Pick<ChecklistItem, 'id' | 'checked'>[];
+}
+
+export interface DirectLeader {
+  Supervisor?: string;
+}

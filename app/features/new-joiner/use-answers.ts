@@ -1,0 +1,43 @@
+import { useDispatch } from 'react-redux';
+
+import { showCustomAlert, type Alert } from '@/core/app-actions';
+import { goBack } from '@/core/navigation';
+import { Images } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { navigateToHome } from './routes';
+
+/** What the checklist tells and asks. */
+export function useAnswers() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const show = (alert: Partial<Alert>) =>
+    dispatch(showCustomAlert({ type: 'NEW_JOINER_CHECKLIST', closeButton: true, ...alert }));
+  const leadHome = {
+    primaryButtonTitle: t('new_joiner.checklist.back_to_home'),
+    onPressPrimaryButton: () => navigateToHome(),
+  };
+  return {
+    tellSaved: () =>
+      show({
+        icon: Images.icons.status.ic_completed,
+        title: t('new_joiner.checklist.save_checklist'),
+        ...leadHome,
+      }),
+    tellSent: () =>
+      show({
+        icon: Images.illustration.main_login.top_image,
+        title: 'Your Checklist Submitted!',
+        body: 'The HR team will review your checklist.\nThe checklist will be completed after they verified your data. Please wait for a while.',
+        ...leadHome,
+      }),
+    askBeforeLeaving: () =>
+      show({
+        title: t('new_joiner.checklist.do_you_want_go_back'),
+        body: t('new_joiner.checklist.discard_changes'),
+        primaryButtonTitle: t('general.no'),
+        secondaryButtonTitle: t('general.yes'),
+        onPressSecondaryButton: () => goBack(),
+      }),
+  };
+}

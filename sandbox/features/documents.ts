@@ -1,0 +1,61 @@
+import { envelope, Refusal, withoutSignIn, type Backend } from '../backend';
+import { createLibrary, packed, type Entry } from '../library';
+import { paged } from '../seeds';
+import { readToken } from '../tokens';
+import { zip } from '../zip';
+
+const toSend = ({ content, entries, ...entry }: Entry) => entry;
+
+function sorted(entries: Entry[], order = 'NAMEASC') {
+  const key = order.startsWith('NAME') ? 'name' : 'createdTime';
+  const rising = entries.toSorted((a, b) => a[key].localeCompare(b[key]));
+  return envelope((order.endsWith('DESC') ? rising.reverse() : rising).map(toSend));
+}
+
+export default (): Backend => {
+  const { root, all } = createLibrary();
+  const find = (id: string) => {
+    const entry = all.find((each) => each.id === id);
+    if (!entry) throw new Refusal(400, undefined, 'It is no longer there');
+    return entry;
+  };
+  return {
+    'GET /doc/folder': ({ query }) => sorted(root, query.order),
+    'GET /doc/folder/:id': ({ params, query }) => sorted(find(params.id).entries, query.order),
+    'GET /doc/file/:id': ({ params }) => envelope(toSend(find(params.id))),
+    'GET /doc/file/:id/image': withoutSignIn(({ params, reply }) => {
+      const { type, content } = find(params.id);
+      return reply.type(type).send(content);
+    }),
+
+    /** Ten files a page, each under its folder. */
+    'GET /doc/file/search-file': ({ query }) => {
+      const keyword = query.keyword.toLowerCase();
+      const found = all.flatMap((folder) =>
+        folder.entries
+          .filter(({ content, name }) => content && name.toLowerCase().includes(keyword))
+          .map((file) => ({ folder, file })),
+      );
+      const { data = [], pageNo } = paged(found, query);
+      if (data.length === 0) throw new Refusal(400, 0, 'No file found');
+      const folders = [...new Set(data.map(({ folder }) => folder))];
+      const filesIn = (wanted: Entry) =>
+        data.filter(({ folder }) => folder === wanted).map(({ file }) => toSend(file));
+      return envelope(
+        folders.map((folder) => ({ id: folder.id, name: folder.name, fileData: filesIn(folder) })),
+        { pageNo },
+      );
+    },
+
+    /** Its address alone tells who asks: the phone's download manager sends no headers. */
+    'GET /doc/download': withoutSignIn(({ query, reply }) => {
+      const { employee, hasEnded } = readToken(query.token);
+      if (!employee || hasEnded) throw new Refusal(401);
+      const entries = query.ids.split('|').map(find);
+      for (const entry of entries) entry.downloadCount += 1;
+      const [{ type, content }] = entries;
+      if (entries.length === 1 && content) return reply.type(type).send(content);
+      return reply.type('application/zip').send(zip(entries.flatMap((entry) => packed(entry))));
+    }),
+  };
+};

@@ -1,0 +1,87 @@
+import type {
+  OrganizationPerson,
+  OrganizationUnit,
+  StructureTeam,
+  SupportTeam,
+} from '../../app/features/meet-the-team/types';
+import { envelope, type Backend } from '../backend';
+import { employees, teamOf, type Employee } from '../employees';
+
+const person = ({ id, name, email, title, partnerName, mobilePhone }: Employee) => ({
+  id,
+  name,
+  email,
+  title: title ?? partnerName,
+  mobilePhone,
+});
+
+/** Everybody below somebody, however far. */
+const everyoneUnder = (id: string): Employee[] =>
+  teamOf(id).flatMap((member) => [member, ...everyoneUnder(member.id)]);
+
+const leadersOf = ({ leader }: Employee): Employee[] => {
+  const found = employees.find(({ id }) => id === leader);
+  return found ? [found, ...leadersOf(found)] : [];
+};
+
+const departments: Record<string, string | undefined> = {
+  rizky: 'Radio Planning',
+  siti: 'Safety and Facilities',
+  yuni: 'Retail Sales Jakarta',
+  nadia: 'People Partners',
+};
+
+function unitOf(head: Employee | undefined): OrganizationUnit | undefined {
+  if (!head) return undefined;
+  const name = departments[head.id] ?? head.department;
+  return { id: head.id, name, head: person(head), members: everyoneUnder(head.id).map(person) };
+}
+
+function structureOf(employee: Employee): StructureTeam {
+  const chain = [employee, ...leadersOf(employee)];
+  const leading = (layer: string) => chain.find((each) => each.layer.startsWith(layer));
+  const directorate = unitOf(leading('Layer 1'));
+  const department = unitOf(leading('Layer 3'));
+  const division = unitOf(leading('Layer 2'));
+  const members = directorate?.members as OrganizationPerson[];
+  // Nobody leads this one at present.
+  const vacant = directorate && { id: 'vacant', name: 'Corporate Services', members };
+  return { directorate, division: division ?? vacant, department };
+}
+
+interface Seed {
+  name: string;
+  members: string[];
+  /** Beside the mobile number of each. */
+  desk?: string;
+  /** Answers only written questions. */
+  isQuiet?: boolean;
+}
+
+const supportTeams: Seed[] = [
+  { name: 'People Services', members: ['nadia', 'dewi', 'nurul'], desk: '021-5550140' },
+  { name: 'Building and Safety', members: ['siti', 'aditya'], desk: '021-5550199' },
+  { name: 'Travel and Expenses', members: ['wulan'], isQuiet: true },
+  { name: 'New Colleagues Club', members: ['kevin', 'intan', 'bayu', 'made', 'ayu', 'putri'] },
+];
+
+const teams = supportTeams.map(({ name, members, desk, isQuiet }, at): SupportTeam => ({
+  id: `support-${at + 1}`,
+  name,
+  members: members.map((id) => {
+    const { mobilePhone, ...member } = person(employees.find((each) => each.id === id)!);
+    return {
+      ...member,
+      phones: [mobilePhone, desk].filter(Boolean).join('/'),
+      showEmail: true,
+      showWhatsApps: !isQuiet,
+      showPhone: !isQuiet,
+    };
+  }),
+}));
+
+export default (): Backend => ({
+  'GET /user/mystructureteam': ({ employee }) => envelope(structureOf(employee)),
+  'GET /user/mysupportteam': () => envelope(teams),
+  'POST /user/mysupportteam/interaction': () => envelope(),
+});
