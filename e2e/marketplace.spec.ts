@@ -54,6 +54,8 @@ test('sells something with three photos, changes it, hides it and deletes it', a
   const send = page.getByRole('button', { name: 'Add New Product' });
   await choose(/Cover Photo/, photos.slice(0, 1));
   await choose(/Photo 2/, photos.slice(1));
+  // Photos take a moment, and move what lies below them.
+  await expect(page.getByRole('button', { name: 'Remove Photo 3' })).toBeVisible();
   await page.getByLabel('Product Name').fill('Moving Sale');
   await pick('Pick Category', 'Home & Living');
   await pick('Pick Condition', 'Pre Owned');
