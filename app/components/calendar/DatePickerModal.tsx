@@ -40,6 +40,7 @@ export default function DatePickerModal() {
   return (
     <Sheet
       onClose={close}
+      label={t('general.select_date')}
       header={
         <View style={styles.answers}>
           <Button plain testID={datePicker.cancelButtonTestID} onPress={close}>

@@ -94,6 +94,7 @@ export function CustomDropdown<Item extends Entry>({ ref, data = [], ...props }:
       {isOpen && (
         <Sheet
           onClose={close}
+          label={fieldLabel ?? placeholderText}
           blurBackground={props.blurBackground}
           header={
             <View style={styles.answers}>

@@ -61,7 +61,7 @@ export default function FilterView() {
   }, []);
   if (!given.visible) return null;
   return (
-    <Sheet onClose={close} childrenStyle={styles.sheet}>
+    <Sheet onClose={close} label={t('general.filter')} childrenStyle={styles.sheet}>
       <View ref={frame} style={styles.frame}>
         <ScrollView
           ref={scroll}

@@ -19,6 +19,8 @@ interface Props {
   children: ReactNode;
   /** For a tap beside it, the back key, Escape, and a pull at it. */
   onClose: () => void;
+  /** Names it for screen readers when no `SheetTitle` does. */
+  label?: string;
   /** Stands in place of the handle, and then nothing can be pulled. */
   header?: ReactNode;
   position?: keyof typeof places;
@@ -32,7 +34,14 @@ interface Props {
 
 const TitleId = createContext<string | undefined>(undefined);
 
-export function Sheet({ children, onClose, header, position = 'flex-end', ...props }: Props) {
+export function Sheet({
+  children,
+  onClose,
+  label,
+  header,
+  position = 'flex-end',
+  ...props
+}: Props) {
   const { blurBackground, childrenStyle, draggable = true, closable = true } = props;
   const { bottom } = useSafeAreaInsets();
   const titleId = useId();
@@ -46,7 +55,12 @@ export function Sheet({ children, onClose, header, position = 'flex-end', ...pro
     </>
   );
   const looks = [styles.sheet, places[position]];
-  const dialog = { role: 'dialog', 'aria-modal': true, 'aria-labelledby': titleId } as const;
+  const dialog = {
+    role: 'dialog',
+    'aria-modal': true,
+    'aria-label': label,
+    'aria-labelledby': titleId,
+  } as const;
   return (
     <Overlay onDismiss={closable ? onClose : undefined} blur={blurBackground}>
       <KeyboardAvoidingView

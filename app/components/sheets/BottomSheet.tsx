@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { hideBottomSheet, type OpenSheet } from '@/core/app-actions';
 import { useSelector } from '@/core/state';
+import { useTexts } from '@/i18n';
 
 import { preloadWhenIdle } from '../loading/preload-when-idle';
 import { Sheet } from '../overlays/Sheet';
@@ -10,6 +11,7 @@ import { ownSheets, type SheetContents } from './sheet-contents';
 
 /** Shows what `showBottomSheet` has put into the store. Features bring the contents that only they can draw. */
 export function BottomSheet({ contents }: { contents: SheetContents }) {
+  const t = useTexts();
   const dispatch = useDispatch();
   const sheets = useSelector((state) => state.appReducer.bottomSheets);
   useEffect(() => void preloadWhenIdle(Object.values(ownSheets)), []);
@@ -24,6 +26,7 @@ export function BottomSheet({ contents }: { contents: SheetContents }) {
       <Sheet
         key={numberOf(sheet)}
         onClose={close}
+        label={t('general.please_select')}
         draggable={config.draggable}
         closable={config.closable}
       >

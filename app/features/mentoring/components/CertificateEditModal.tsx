@@ -26,7 +26,12 @@ export function CertificateEditModal({ certificate, onSave, onDelete, onClose }:
   const [organization, setOrganization] = useState(certificate?.organization ?? '');
   const save = () => onSave({ idCertificate: null, ...certificate, name, organization });
   return (
-    <Sheet blurBackground onClose={onClose} childrenStyle={styles.content}>
+    <Sheet
+      blurBackground
+      onClose={onClose}
+      label={t('coaching_and_mentoring.create_update_mentor_profile.license_certifications')}
+      childrenStyle={styles.content}
+    >
       <Field label={t('general.name')} required>
         <CustomTextArea
           value={name}
