@@ -26,9 +26,18 @@ export const Facts = ({ lines }: { lines: Fact[][] }) =>
     </View>
   ));
 
+/** On one line. On a narrow phone the value goes to the next one as a whole. */
+export const FactLine = ({ label, value }: Fact) => (
+  <View style={styles.together}>
+    <Text style={styles.label}>{label}:</Text>
+    <Text weight="bold">{value}</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   entry: { gap: 12 },
   line: { flexDirection: 'row', gap: 12 },
   fact: { flex: 1, gap: 2 },
+  together: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   label: { color: Colors.TEXT_ASH },
 });

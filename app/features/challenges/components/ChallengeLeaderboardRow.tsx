@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { FactLine } from '@/components/text/Facts';
 import { RankCircle, winnerLook } from '@/components/text/RankCircle';
-import { Caption, Text } from '@/components/text/Typography';
+import { Caption } from '@/components/text/Typography';
 import { addThousandSeparators } from '@/core/format';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -43,29 +44,19 @@ export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...re
         >
           {name}
         </Caption>
-        <Fact
+        <FactLine
           label={t(isDistance ? 'challenge.total_distance' : 'challenge.total_amount')}
           value={`${addThousandSeparators(total)} ${isDistance ? 'Km' : 'Times'}`}
         />
-        <Fact label={t('challenge.total_time')} value={time} />
+        <FactLine label={t('challenge.total_time')} value={time} />
       </View>
     </View>
   );
 }
-
-/** On a narrow phone the value goes to the next line as a whole. */
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.fact}>
-    <Text style={styles.label}>{label}:</Text>
-    <Text weight="bold">{value}</Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   rank: { position: 'absolute', top: -8, left: -8 },
   texts: { flex: 1, gap: 3 },
   name: { color: Colors.PRIMARY_COLOR },
-  fact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
-  label: { color: Colors.TEXT_ASH },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { Podium } from '@/components/lists/Podium';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loaded';
@@ -14,7 +15,6 @@ import { useTexts } from '@/i18n';
 import { getChallengeLeaderboard, requestChallengeDetails } from '../actions';
 import { dayNumber, periodText } from '../challenge-days';
 import { ChallengeLeaderboardRow } from '../components/ChallengeLeaderboardRow';
-import { ChallengePodium } from '../components/ChallengePodium';
 import { CurrentUserResults } from '../components/CurrentUserResults';
 import { rankingOf, type RankingRow } from '../ranking';
 import { navigateToChallenge, navigateToChallengeMyPosts } from '../routes';
@@ -35,7 +35,25 @@ export default function ChallengeLeaderboardContainer({
 
   const renderRow = useCallback(
     (row: RankingRow) => {
-      if ('winners' in row) return <ChallengePodium winners={row.winners} type={type} />;
+      if ('winners' in row) {
+        const { winners } = row;
+        const title = winners.length === 1 ? 'top_winner_single' : 'top_winners_new';
+        return (
+          <Podium
+            title={t(`challenge.podium.${title}`, { value: winners.length })}
+            winners={winners}
+          >
+            {({ userId, userName, rank, totalPoint, totalDuration }, place) => (
+              <ChallengeLeaderboardRow
+                {...{ userId, type, rank, place }}
+                name={userName}
+                total={totalPoint}
+                time={totalDuration}
+              />
+            )}
+          </Podium>
+        );
+      }
       const { userId, userName, totalPoint, totalDuration } = row.entry;
       const friend = { id, type, isFriend: true, userID: userId, friendName: userName };
       return (

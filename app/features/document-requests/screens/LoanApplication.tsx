@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { Field } from '@/components/fields/Field';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { useList } from '@/core/loaded';
 import { useServerText, useTexts } from '@/i18n';
 
 import { requestBankList, requestPurposeList, submitLoanApp } from '../actions';
-import { ChoiceField } from '../components/ChoiceField';
 import { RequestForm } from '../components/RequestForm';
 import type { BankRecord, LoanPurpose } from '../types';
 
@@ -26,22 +27,24 @@ export default function LoanApplication() {
       notice={t('document_request.warning_info')}
       submit={body && ((callback) => submitLoanApp({ body, callback }))}
     >
-      <ChoiceField
-        label={t('document_request.bank')}
-        placeholder={`${select} ${t('document_request.bank').toLowerCase()}`}
-        choices={banks}
-        nameOf={({ name }) => name}
-        value={bank}
-        onChange={setBank}
-      />
-      <ChoiceField
-        label={selectReason}
-        placeholder={selectReason}
-        choices={reasons}
-        nameOf={(each) => serverText(each, 'description')}
-        value={reason}
-        onChange={setReason}
-      />
+      <Field label={t('document_request.bank')} required>
+        <LoadedDropdown
+          placeholderText={`${select} ${t('document_request.bank').toLowerCase()}`}
+          list={banks}
+          nameOf={({ name }) => name}
+          value={bank}
+          onChange={setBank}
+        />
+      </Field>
+      <Field label={selectReason} required>
+        <LoadedDropdown
+          placeholderText={selectReason}
+          list={reasons}
+          nameOf={(each) => serverText(each, 'description')}
+          value={reason}
+          onChange={setReason}
+        />
+      </Field>
     </RequestForm>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { Field } from '@/components/fields/Field';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestCountriesList, submitVisaApp } from '../actions';
-import { ChoiceField } from '../components/ChoiceField';
 import { isTooLong, PurposeField } from '../components/PurposeField';
 import { RequestForm } from '../components/RequestForm';
 import { TravelPeriod, type Period } from '../components/TravelPeriod';
@@ -29,14 +30,15 @@ export default function VisaApplication() {
       notice={t('document_request.warning_info')}
       submit={body && ((callback) => submitVisaApp({ body, callback }))}
     >
-      <ChoiceField
-        label={t('document_request.country')}
-        placeholder={`${t('document_request.select')} ${t('document_request.country').toLowerCase()}`}
-        choices={countries}
-        nameOf={({ name }) => name}
-        value={country}
-        onChange={setCountry}
-      />
+      <Field label={t('document_request.country')} required>
+        <LoadedDropdown
+          placeholderText={`${t('document_request.select')} ${t('document_request.country').toLowerCase()}`}
+          list={countries}
+          nameOf={({ name }) => name}
+          value={country}
+          onChange={setCountry}
+        />
+      </Field>
       <TravelPeriod period={period} onChange={setPeriod} />
       <PurposeField
         label={t('document_request.visa_application_purpose.title')}

@@ -1,6 +1,5 @@
-import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
-import { Loaded } from '@/components/loading/Loaded';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import type { Region } from '@/core/app-actions';
 import { useTexts } from '@/i18n';
 
@@ -55,33 +54,19 @@ export function RegionFields({ provinces, value, onChange, isMissing }: Props) {
     const choose = ({ id, name: chosen }: Region) => {
       if (id !== value[level]?.id) onChange([...value.slice(0, level), { id, name: chosen }]);
     };
-    const dropdown = (regions: Region[] = []) => (
-      <CustomDropdown
-        data={regions}
-        value={value[level]?.name}
-        onValueChange={choose}
-        placeholderText={t('general.please_select')}
-        disabled={regions.length === 0}
-        errorMessage={isMissing(name) ? error : undefined}
-        {...(name === 'province' && testIDs)}
-      />
-    );
     return (
       <Asked key={name} name={name}>
         <Field label={label} required>
-          {offered.progress === 'idle' ? (
-            dropdown()
-          ) : (
-            <Loaded
-              small
-              value={offered.rows}
-              progress={offered.progress}
-              placeholder={dropdown()}
-              onRetry={offered.onReload}
-            >
-              {dropdown}
-            </Loaded>
-          )}
+          <LoadedDropdown
+            list={offered}
+            nameOf={(region) => region.name}
+            value={value[level]}
+            onChange={choose}
+            placeholderText={t('general.please_select')}
+            disabled={!offered.rows?.length}
+            errorMessage={isMissing(name) ? error : undefined}
+            {...(name === 'province' && testIDs)}
+          />
         </Field>
       </Asked>
     );

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
-import { Loaded } from '@/components/loading/Loaded';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
@@ -76,18 +75,6 @@ export default function GuestRegisterContainer() {
     regexExpression: rules[name],
     errorMessage,
   });
-  const dropdown = (offered?: Role[]) => (
-    <CustomDropdown
-      ref={field}
-      data={offered}
-      value={role && (role.value || role.name)}
-      onValueChange={setRole}
-      placeholderText={t('auth.register.user_role')}
-      errorMessage={t('auth.register.user_role_error')}
-      disabled={!offered}
-      testID="REGISTER_GUEST_USER_ROLE"
-    />
-  );
 
   return (
     <GuestPage
@@ -156,15 +143,16 @@ export default function GuestRegisterContainer() {
         />
       </Field>
       <Field label={t('auth.register.user_role')} required>
-        <Loaded
-          small
-          value={roles.rows}
-          progress={roles.progress}
-          placeholder={dropdown()}
-          onRetry={roles.onReload}
-        >
-          {dropdown}
-        </Loaded>
+        <LoadedDropdown
+          ref={field}
+          list={roles}
+          nameOf={({ value, name }) => value || name}
+          value={role}
+          onChange={setRole}
+          placeholderText={t('auth.register.user_role')}
+          errorMessage={t('auth.register.user_role_error')}
+          testID="REGISTER_GUEST_USER_ROLE"
+        />
       </Field>
       <Field label={t('general.partner_name')} required>
         <CustomTextInput

@@ -1,8 +1,5 @@
-import { useState } from 'react';
-
 import { Field } from '@/components/fields/Field';
-import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
-import { Loaded } from '@/components/loading/Loaded';
+import { LoadedSuggestions } from '@/components/fields/LoadedSuggestions';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -16,43 +13,15 @@ interface Props {
   disabled: boolean;
 }
 
-export function BuildingField({ value, onChange, disabled }: Props) {
+export function BuildingField(props: Props) {
   const t = useTexts();
-  const { rows: buildings, progress, onReload } = useList(requestSearchBuildings);
-  const [unfinished, setUnfinished] = useState('');
-
-  const change = (text: string) => {
-    const building = buildings?.find(({ name }) => name === text);
-    setUnfinished(building ? '' : text);
-    onChange(building);
-  };
-  const input = (names: string[], editable: boolean) => (
-    <SuggestionTextInput
-      value={value?.name ?? unfinished}
-      onChangeText={change}
-      fullList={names}
-      suggestionLimit={names.length}
-      showAllOnEmpty
-      editable={editable}
-      placeholder={t('meeting_rooms.search.building.placeholder')}
-    />
-  );
   return (
     <Field label={t('meeting_rooms.search.building.label')} required>
-      <Loaded
-        small
-        value={buildings}
-        progress={progress}
-        placeholder={input([], false)}
-        onRetry={onReload}
-      >
-        {(all) =>
-          input(
-            all.map(({ name }) => name),
-            !disabled,
-          )
-        }
-      </Loaded>
+      <LoadedSuggestions
+        {...props}
+        list={useList(requestSearchBuildings)}
+        placeholder={t('meeting_rooms.search.building.placeholder')}
+      />
     </Field>
   );
 }

@@ -1,6 +1,5 @@
-import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
-import { Loaded } from '@/components/loading/Loaded';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -19,27 +18,16 @@ export function FloorField({ buildingId, hasGuests, value, onChange }: Props) {
   const t = useTexts();
   const floors = useList(requestSearchFloors, buildingId ? { buildingId } : false);
 
-  const named = (floor: Floor) => ({ ...floor, name: `${t('general.floor')} ${floor.floorName}` });
-  const dropdown = (offered?: Floor[]) => (
-    <CustomDropdown
-      data={offered?.filter((floor) => !hasGuests || isForGuests(floor)).map(named)}
-      value={value && named(value).name}
-      placeholderText={t('meeting_rooms.search.floor.placeholder')}
-      disabled={!offered}
-      onValueChange={onChange}
-    />
-  );
+  const offered = floors.rows?.filter((floor) => !hasGuests || isForGuests(floor));
   return (
     <Field label={t('meeting_rooms.search.floor.label')}>
-      <Loaded
-        small
-        value={floors.rows}
-        progress={floors.progress}
-        placeholder={dropdown()}
-        onRetry={floors.onReload}
-      >
-        {dropdown}
-      </Loaded>
+      <LoadedDropdown
+        list={{ ...floors, rows: offered }}
+        nameOf={({ floorName }) => `${t('general.floor')} ${floorName}`}
+        value={value}
+        onChange={onChange}
+        placeholderText={t('meeting_rooms.search.floor.placeholder')}
+      />
     </Field>
   );
 }

@@ -6,6 +6,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { DateField } from '@/components/fields/DateField';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { RadioList } from '@/components/fields/RadioList';
 import { TagsCreator } from '@/components/fields/TagsCreator';
 import { TimeWindow } from '@/components/fields/TimeWindow';
@@ -27,7 +28,6 @@ import {
 } from '../session-draft';
 import type { SessionDetails } from '../types';
 import { useSavingSession } from '../use-saving-session';
-import { LoadedDropdown } from './LoadedDropdown';
 import { SessionGuests } from './SessionGuests';
 import { SessionImagePicker } from './SessionImagePicker';
 import { SessionPlace } from './SessionPlace';
@@ -75,7 +75,7 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
           nameOf={({ name }) => name}
           value={draft.category}
           onChange={(category) => change({ category })}
-          placeholder={t('coaching_and_mentoring.create_session.category.placeholder')}
+          placeholderText={t('coaching_and_mentoring.create_session.category.placeholder')}
         />
       </Field>
       <CardTitle>{t('coaching_and_mentoring.create_session.details.title')}</CardTitle>

@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Field } from '@/components/fields/Field';
-import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
-import { Loaded } from '@/components/loading/Loaded';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
+import { LoadedSuggestions } from '@/components/fields/LoadedSuggestions';
 import { useList } from '@/core/loaded';
 import { requestMeetingRooms, requestSearchFloors } from '@/features/meeting-rooms/public';
 import { useTexts } from '@/i18n';
 
 import { requestBuildings } from '../actions';
 import type { RoomChoice, SessionDraft } from '../session-draft';
-import { LoadedDropdown } from './LoadedDropdown';
 
 interface Props {
   draft: SessionDraft;
@@ -30,24 +29,6 @@ export function SessionRoom({ draft, onChange, disabled }: Props) {
   // As it was when the floor was chosen: whether the room is still free decides who books it.
   const [search, setSearch] = useState<Parameters<typeof requestMeetingRooms>[0]>();
   const rooms = useList(requestMeetingRooms, (floor && search) ?? false);
-  const [unfinished, setUnfinished] = useState('');
-
-  const changeBuilding = (text: string) => {
-    const named = buildings.rows?.find(({ name }) => name === text);
-    setUnfinished(named ? '' : text);
-    if (named?.id !== building?.id) onChange({ building: named });
-  };
-  const buildingInput = (names: string[], editable: boolean) => (
-    <SuggestionTextInput
-      value={building?.name ?? unfinished}
-      onChangeText={changeBuilding}
-      fullList={names}
-      suggestionLimit={names.length}
-      showAllOnEmpty
-      editable={editable}
-      placeholder={t('meeting_rooms.search.building.placeholder')}
-    />
-  );
   return (
     <>
       <Field
@@ -55,20 +36,15 @@ export function SessionRoom({ draft, onChange, disabled }: Props) {
         required
         error={!date && t('coaching_and_mentoring.create_session.details.building.error')}
       >
-        <Loaded
-          small
-          value={buildings.rows}
-          progress={buildings.progress}
-          placeholder={buildingInput([], false)}
-          onRetry={buildings.onReload}
-        >
-          {(all) =>
-            buildingInput(
-              all.map(({ name }) => name),
-              true,
-            )
-          }
-        </Loaded>
+        <LoadedSuggestions
+          list={buildings}
+          value={building}
+          onChange={(named) => {
+            if (named?.id !== building?.id) onChange({ building: named });
+          }}
+          placeholder={t('meeting_rooms.search.building.placeholder')}
+          disabled={disabled}
+        />
       </Field>
       <View style={styles.pair}>
         <View style={styles.half}>
@@ -78,7 +54,8 @@ export function SessionRoom({ draft, onChange, disabled }: Props) {
               nameOf={({ floorName }) => `${t('general.floor')} ${floorName}`}
               value={floor}
               disabled={!date}
-              placeholder={t('coaching_and_mentoring.create_session.details.floor.placeholder')}
+              numberOfLines={1}
+              placeholderText={t('coaching_and_mentoring.create_session.details.floor.placeholder')}
               onChange={(chosen) => {
                 if (!date || !building) return;
                 const { start: startTime, end: endTime } = times;
@@ -101,7 +78,8 @@ export function SessionRoom({ draft, onChange, disabled }: Props) {
               nameOf={({ name }) => name}
               value={room}
               disabled={!date}
-              placeholder={t(
+              numberOfLines={1}
+              placeholderText={t(
                 'coaching_and_mentoring.create_session.details.meeting_room.placeholder',
               )}
               onChange={(chosen) => onChange({ building, floor, room: chosen })}

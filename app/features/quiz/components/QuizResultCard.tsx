@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { FactLine } from '@/components/text/Facts';
 import { Caption, Text, Title } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
 import { addThousandSeparators } from '@/core/format';
@@ -10,7 +11,6 @@ import { useTexts } from '@/i18n';
 
 import { finishedOn, playTime } from '../play-time';
 import type { QuizLeaderboard } from '../types';
-import { Fact } from './LeaderboardRow';
 
 /** What the user has reached. */
 export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }) {
@@ -29,12 +29,12 @@ export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }
           <Caption weight="bold" numberOfLines={2} style={styles.name}>
             {name}
           </Caption>
-          <Fact
+          <FactLine
             label={t('quiz.leaderboard.your_points')}
             value={`${addThousandSeparators(myTotalPoint)} PTS`}
           />
-          <Fact label={t('general.time')} value={time} />
-          {!!myRank && <Fact label={t('quiz.rank')} value={myRank} />}
+          <FactLine label={t('general.time')} value={time} />
+          {!!myRank && <FactLine label={t('quiz.rank')} value={myRank} />}
         </View>
       </View>
       {!!myEndTime && (
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+  title: { color: Colors.TEXT_RED_COLOR },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
   name: { color: Colors.PRIMARY_COLOR },

@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { Podium } from '@/components/lists/Podium';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';
@@ -12,7 +13,6 @@ import { useTexts } from '@/i18n';
 import { getQuizLeaderboard } from '../actions';
 import { LeaderboardHead } from '../components/LeaderboardHead';
 import { LeaderboardRow } from '../components/LeaderboardRow';
-import { PodiumList } from '../components/PodiumList';
 import { navigateToQuizList } from '../routes';
 import type { QuizParticipant } from '../types';
 
@@ -25,15 +25,6 @@ function rowsOf(users: QuizParticipant[], isFinal: boolean): Row[] {
   return [{ winners: users.slice(0, 3) }, ...rows.slice(3)];
 }
 
-const renderRow = (row: Row) =>
-  'winners' in row ? (
-    <PodiumList winners={row.winners} />
-  ) : (
-    <Card>
-      <LeaderboardRow {...row} />
-    </Card>
-  );
-
 export default function QuizLeaderboardContainer({
   route,
 }: ScreenProps<'QuizLeaderboardContainer'>) {
@@ -41,6 +32,19 @@ export default function QuizLeaderboardContainer({
   const t = useTexts();
   const { head, rows: users, ...ranking } = useList(getQuizLeaderboard, { quizID: id });
   const rows = useMemo(() => users && rowsOf(users, head?.status === 'end'), [users, head]);
+  const renderRow = useCallback(
+    (row: Row) =>
+      'winners' in row ? (
+        <Podium title={t('quiz.podium.top_winners')} winners={row.winners}>
+          {(participant, rank) => <LeaderboardRow isWinner {...{ participant, rank }} />}
+        </Podium>
+      ) : (
+        <Card>
+          <LeaderboardRow {...row} />
+        </Card>
+      ),
+    [t],
+  );
   return (
     <Screen title={name}>
       <List

@@ -3,17 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
-import { Loader } from '@/components/loading/Loader';
-import { Caption } from '@/components/text/Typography';
+import { PageCover } from '@/components/loading/PageCover';
 import { useScreenTag } from '@/core/analytics';
 import { goBack } from '@/core/navigation';
 import { openURL } from '@/core/open-address';
 import { EnvConfig } from '@/core/settings';
 import type { RootState } from '@/core/state';
-import { Colors } from '@/core/theme';
 import { useKeyboard } from '@/core/use-keyboard';
 import { reportUse } from '@/features/home/public';
-import { useTexts } from '@/i18n';
 import { WebView } from '@/platform/web-view';
 import type { Page, WebViewHandle } from '@/platform/web-view/types';
 
@@ -24,7 +21,6 @@ import * as scripts from '../page-scripts';
 import { beginSwitch, firstTabState, follow, type Tab } from '../tabs';
 
 export default function YammerContainer() {
-  const t = useTexts();
   const { getState } = useStore<RootState>();
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState<Page>();
@@ -97,14 +93,7 @@ export default function YammerContainer() {
           onPage={followPage}
           onMessage={handleMessage}
         />
-        {loading && (
-          <View style={styles.loading}>
-            <Loader />
-            <Caption align="center" style={styles.wait}>
-              {t('general.please_wait')}
-            </Caption>
-          </View>
-        )}
+        {loading && <PageCover />}
       </View>
       {showSubHeader && tabs.isToolbarLoaded && !isTyping && (
         <SocialMediaTabBar
@@ -119,10 +108,4 @@ export default function YammerContainer() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  loading: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'center',
-    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
-  },
-  wait: { color: Colors.PRIMARY_COLOR },
 });

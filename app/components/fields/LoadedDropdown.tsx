@@ -1,33 +1,30 @@
-import { CustomDropdown } from '@/components/fields/CustomDropdown';
-import { Loaded } from '@/components/loading/Loaded';
+import type { ComponentProps } from 'react';
+
 import type { Progress } from '@/core/progress';
 
-interface Props<Item> {
+import { Loaded } from '../loading/Loaded';
+import { CustomDropdown } from './CustomDropdown';
+
+interface Props<Item> extends Omit<
+  ComponentProps<typeof CustomDropdown>,
+  'data' | 'value' | 'onValueChange'
+> {
   /** Of `useList`. */
   list: { rows?: Item[]; progress: Progress; onReload: () => void };
   nameOf: (item: Item) => string;
   value?: Item;
   onChange: (item: Item) => void;
-  placeholder: string;
-  disabled?: boolean;
 }
 
 /** A dropdown whose choices are loaded first. */
-export function LoadedDropdown<Item extends object>({
-  list,
-  nameOf,
-  value,
-  ...props
-}: Props<Item>) {
-  const { onChange, placeholder, disabled } = props;
+export function LoadedDropdown<Item>({ list, nameOf, value, onChange, ...props }: Props<Item>) {
   const dropdown = (items?: Item[]) => (
     <CustomDropdown
+      {...props}
       data={items?.map((item) => ({ item, name: nameOf(item) }))}
       value={value && nameOf(value)}
-      placeholderText={placeholder}
-      numberOfLines={1}
-      disabled={disabled || !items}
       onValueChange={({ item }) => onChange(item)}
+      disabled={props.disabled || !items}
     />
   );
   return (

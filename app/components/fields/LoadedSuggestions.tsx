@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import type { Progress } from '@/core/progress';
+
+import { Loaded } from '../loading/Loaded';
+import { SuggestionTextInput } from './SuggestionTextInput';
+
+interface Props<Item> {
+  /** Of `useList`. */
+  list: { rows?: Item[]; progress: Progress; onReload: () => void };
+  value?: Item;
+  /** Called with undefined as long as the text names none of them. */
+  onChange: (item?: Item) => void;
+  placeholder: string;
+  disabled?: boolean;
+}
+
+/** A text that must name one of a loaded list. */
+export function LoadedSuggestions<Item extends { name: string }>({
+  list,
+  value,
+  onChange,
+  placeholder,
+  disabled,
+}: Props<Item>) {
+  const [unfinished, setUnfinished] = useState('');
+  const input = (items?: Item[]) => (
+    <SuggestionTextInput
+      value={value?.name ?? unfinished}
+      onChangeText={(text) => {
+        const named = items?.find(({ name }) => name === text);
+        setUnfinished(named ? '' : text);
+        onChange(named);
+      }}
+      fullList={items?.map(({ name }) => name) ?? []}
+      suggestionLimit={items?.length ?? 0}
+      showAllOnEmpty
+      editable={!!items && !disabled}
+      placeholder={placeholder}
+    />
+  );
+  return (
+    <Loaded
+      small
+      value={list.rows}
+      progress={list.progress}
+      placeholder={input()}
+      onRetry={list.onReload}
+    >
+      {input}
+    </Loaded>
+  );
+}
