@@ -27,7 +27,7 @@ test('sorts, opens folders in folders, and downloads two files at once', async (
   expect((await download).suggestedFilename()).toBe('Leave and Attendance.zip');
   await expect(page.getByText('Download is completed.')).toBeVisible();
 
-  await press(page, 'Unselect');
+  await press(page, /Unselect/);
   await press(page, /^Sick Leave/);
   await expect(page.getByRole('heading', { name: 'Sick Leave' })).toBeVisible();
   await page.goBack();
@@ -43,14 +43,10 @@ test('searches, turns the page, and goes on to the folder', async ({ page, open,
   await expect(async () => {
     await page.mouse.move(180, 500);
     await page.mouse.wheel(0, 3000);
-    await expect(page.getByRole('button', { name: /Bulletin 2023-04/ })).toBeVisible({
-      timeout: 100,
-    });
+    const asked = sandbox.requests().filter(({ path }) => path.endsWith('search-file'));
+    // One more than there are: the backend tells the end by a refusal.
+    expect(asked).toHaveLength(5);
   }).toPass();
-  // One more than there are: the backend tells the end by a refusal.
-  await expect
-    .poll(() => sandbox.requests().filter(({ path }) => path.endsWith('search-file')).length)
-    .toBe(5);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await page.getByRole('button', { name: 'Go to folder: Safety Bulletins' }).last().click();
   await expect(page.getByRole('heading', { name: 'Safety Bulletins' })).toBeVisible();

@@ -37,7 +37,7 @@ interface Props {
 
 export function Button({ children, onPress, filledRound, ...props }: Props) {
   const { filled = filledRound, plain, danger, disabled, buttonImage, invertOrder } = props;
-  const look = looks[danger ? 'danger' : 'usual'][filled ? 'filled' : 'outlined'];
+  const look = looks[danger ? 'danger' : 'usual'][filled ? 'filled' : plain ? 'plain' : 'outlined'];
   const over = disabled && (plain ? looks.disabledPlain : looks.disabled);
   return (
     <Pressable
@@ -49,7 +49,6 @@ export function Button({ children, onPress, filledRound, ...props }: Props) {
       style={({ pressed }) => [
         styles.frame,
         look.frame,
-        plain && styles.plain,
         filledRound && styles.round,
         invertOrder && styles.inverted,
         props.style,
@@ -85,6 +84,7 @@ const lookOf = (ground: string, border: string, label: string) =>
 const kindOf = (color: string, outline = color) => ({
   filled: lookOf(color, color, Colors.TEXT_WHITE_COLOR),
   outlined: lookOf('transparent', outline, outline),
+  plain: lookOf('transparent', 'transparent', color),
 });
 
 const looks = {
@@ -110,7 +110,6 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     borderWidth: 2,
   },
-  plain: { borderColor: 'transparent' },
   round: { alignSelf: 'center', width: 44, minHeight: 44, paddingHorizontal: 0 },
   inverted: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
   label: { flexShrink: 1 },

@@ -35,10 +35,13 @@ export function CollapsibleCard(props: Props) {
   const { heading, headingWeight = 'bold', subHeading, headerIcon, startsOpen = false } = props;
   const { subHeadingColor = Colors.BACKGROUND_RAZZMATAZZ_COLOR } = props;
   const [isOpen, setIsOpen] = useState(startsOpen);
+  const [hasTurned, setHasTurned] = useState(false);
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen(!isOpen);
+    setHasTurned(true);
   };
+  const content = <View style={[styles.content, props.contentStyle]}>{props.children}</View>;
   return (
     <Card style={[styles.card, props.style]}>
       <Pressable
@@ -61,11 +64,7 @@ export function CollapsibleCard(props: Props) {
         </View>
         <Chevron to={isOpen ? 'up' : 'down'} />
       </Pressable>
-      {isOpen && (
-        <Unfolding>
-          <View style={[styles.content, props.contentStyle]}>{props.children}</View>
-        </Unfolding>
-      )}
+      {isOpen && (hasTurned ? <Unfolding>{content}</Unfolding> : content)}
     </Card>
   );
 }

@@ -56,6 +56,8 @@ export function Carousel<Item>(props: Props<Item>) {
       <ScrollView
         ref={scroll}
         horizontal
+        // Else nobody could turn slides by the keys that lead nowhere.
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         snapToInterval={step}

@@ -96,8 +96,8 @@ export function List<Row extends object>(props: ListProps<Row>) {
       <FlashList
         {...pull}
         testID={testID}
-        // Else nobody could scroll a long header by the keys.
-        overrideProps={entries?.length ? undefined : focusable}
+        // Else nobody could scroll by the keys where the rows lead nowhere.
+        overrideProps={focusable}
         data={entries ?? none}
         keyExtractor={({ key }) => key}
         getItemType={({ title }) => (title === undefined ? 'row' : 'title')}

@@ -12,10 +12,11 @@ interface Props {
   columns?: number;
   /** Without the frames of cards. */
   lined?: boolean;
+  count?: number;
 }
 
 /** Stands for rows that are on their way. */
-export function RowsPlaceholder({ inSections, columns = 1, lined }: Props) {
+export function RowsPlaceholder({ inSections, columns = 1, lined, count = 6 }: Props) {
   const t = useTexts();
   const isGrid = columns > 1;
   const Frame = lined ? View : Card;
@@ -26,7 +27,7 @@ export function RowsPlaceholder({ inSections, columns = 1, lined }: Props) {
       aria-label={t('general.please_wait')}
       style={styles.rows}
     >
-      {[0, 1, 2, 3, 4, 5].map((at) => (
+      {Array.from({ length: count }, (_, at) => (
         <View key={at} style={{ width: `${100 / columns}%` }}>
           {inSections && at % 2 === 0 && (
             <View style={[styles.block, styles.heading, lined && styles.flush]} />

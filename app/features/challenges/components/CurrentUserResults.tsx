@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
+  title: { color: Colors.TEXT_RED_COLOR },
 });

@@ -76,7 +76,7 @@ export function SelectionBar({ count, isAll, onSelectAll, onClear }: SelectionPr
       </Pressable>
       <Pressable
         role="button"
-        aria-label={t('general.unselect_all')}
+        aria-label={`${count} ${t('general.selected')}, ${t('general.unselect_all')}`}
         onPress={onClear}
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
       >

@@ -14,7 +14,7 @@ export function HomePlaceCard({ onReveal }: { onReveal: (part: View) => void }) 
   const t = useTexts();
   return (
     <HeaderCard headerTextComponent={<CardTitle>{t('FamilyMember.wfh_location')}</CardTitle>}>
-      <Loaded small {...useHomePlace()} placeholder={<RowsOfCard count={6} />}>
+      <Loaded small {...useHomePlace()} placeholder={<RowsOfCard count={10} />}>
         {(loaded) => <HomePlaceForm {...loaded} onReveal={onReveal} />}
       </Loaded>
     </HeaderCard>

@@ -22,6 +22,9 @@ const unitsOf: Record<string, (keyof StructureTeam)[] | undefined> = {
 export function OrganizationCard({ layer = '' }: { layer?: string }) {
   const t = useTexts();
   const structure = useRecord(getOrganizationData);
+  const kinds = unitsOf[layer] ?? [];
+  // A unit is about as high as three rows.
+  const placeholder = <RowsPlaceholder lined count={3 * kinds.length} />;
   const titles = {
     directorate: 'Directorate',
     division: t('meet_the_team.division'),
@@ -45,9 +48,9 @@ export function OrganizationCard({ layer = '' }: { layer?: string }) {
   );
   return (
     <CollapsibleCard heading={t('meet_the_team.organization')} startsOpen>
-      <Loaded small {...structure} placeholder={<RowsPlaceholder lined />}>
+      <Loaded small {...structure} placeholder={placeholder}>
         {(units) =>
-          (unitsOf[layer] ?? [])
+          kinds
             .filter((kind) => units[kind])
             .map((kind, at) => (
               <Fragment key={kind}>

@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { FieldLabel } from '@/components/fields/Field';
-import { Carousel } from '@/components/lists/Carousel';
 import { Subtitle } from '@/components/text/Typography';
 import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
-import { Colors, Images, scale } from '@/core/theme';
+import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestClassCategories } from '../actions';
@@ -15,12 +13,11 @@ import {
   navigateToMentorProgram,
   navigateToSessionSearch,
   navigateToStudentProfileContainer,
-  navigateToStudentViewMentorProfile,
 } from '../routes';
 import { MENTORING_DASHBOARD_ALL, type SessionCategory } from '../types';
-import { MentorCard } from './MentorCard';
 import { MentoringEntryButton } from './MentoringEntryButton';
 import { MentoringWelcomeCard } from './MentoringWelcomeCard';
+import { MentorSpotlight } from './MentorSpotlight';
 
 interface Props {
   topic?: SessionCategory;
@@ -30,7 +27,6 @@ interface Props {
 /** All that stands above the sessions of the dashboard. */
 export function DashboardHeader({ topic, onSelectTopic }: Props) {
   const t = useTexts();
-  const mentors = useSelector((state) => state.coachingAndMentoringReducer.mentorSpotlight);
   const { rows: categories = [] } = useList(requestClassCategories);
   const all: SessionCategory = {
     id: MENTORING_DASHBOARD_ALL,
@@ -51,33 +47,7 @@ export function DashboardHeader({ topic, onSelectTopic }: Props) {
           onPress={() => navigateToMentorProgram()}
         />
       </View>
-      {!!mentors?.length && (
-        <View style={styles.spotlight}>
-          <Subtitle role="heading" weight="bold" style={styles.title}>
-            {t('coaching_and_mentoring.dashboard.spotlight')}
-          </Subtitle>
-          <View style={styles.mentors}>
-            <Carousel
-              label={t('coaching_and_mentoring.dashboard.spotlight')}
-              itemWidth={0.5}
-              items={mentors}
-              renderItem={({ id, userId, name, expertises, sessions }) => (
-                <View style={styles.mentor}>
-                  <MentorCard
-                    userID={userId}
-                    mentorName={name}
-                    expertises={expertises}
-                    sessionCount={sessions}
-                    onPress={() =>
-                      navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
-                    }
-                  />
-                </View>
-              )}
-            />
-          </View>
-        </View>
-      )}
+      <MentorSpotlight />
       <Subtitle role="heading" weight="bold" style={styles.title}>
         {t('coaching_and_mentoring.dashboard.list_sessions')}
       </Subtitle>
@@ -108,10 +78,6 @@ const styles = StyleSheet.create({
   header: { gap: 12 },
   title: { marginHorizontal: 5 },
   entries: { flexDirection: 'row', marginBottom: 16 },
-  spotlight: { gap: 12, marginBottom: 2 },
-  // From edge to edge, past the margin of the list.
-  mentors: { marginHorizontal: -15 },
-  mentor: { height: scale(136), marginBottom: 14 },
   search: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 5 },
   topic: { flex: 1 },
 });

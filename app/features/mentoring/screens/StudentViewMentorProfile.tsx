@@ -10,6 +10,7 @@ import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestLatestMentorSessions } from '../actions';
+import { ProfilePlaceholder } from '../components/ProfilePlaceholder';
 import { SeeProfile } from '../components/SeeProfile';
 import { SessionCard } from '../components/SessionCard';
 import { UserProfileCard } from '../public';
@@ -34,7 +35,7 @@ export default function StudentViewMentorProfile({
         {...sessions}
         header={
           <View style={styles.header}>
-            {mentor && (
+            {mentor ? (
               <UserProfileCard mentor={mentor}>
                 {!isOwn && (
                   <SeeProfile
@@ -42,6 +43,8 @@ export default function StudentViewMentorProfile({
                   />
                 )}
               </UserProfileCard>
+            ) : (
+              sessions.progress !== 'failed' && <ProfilePlaceholder />
             )}
             <Subtitle role="heading" weight="bold" style={styles.title}>
               {t('coaching_and_mentoring.all_sessions')}

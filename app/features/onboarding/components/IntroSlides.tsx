@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
@@ -23,7 +23,7 @@ const FOOT = 128;
 export function IntroSlides({ onComplete }: { onComplete: () => void }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(useWindowDimensions().height);
   const [activeSlide, setActiveSlide] = useState(0);
   const [wanted, setWanted] = useState<number>();
   const isLast = activeSlide === slides.length - 1;

@@ -6,14 +6,14 @@ import { useTexts } from '@/i18n';
 import { requestEventSummary } from '../actions';
 import { cardDay } from '../card-day';
 import { navigateToHealthWorkingStatusReport } from '../routes';
-import { ReportSummaryCard } from './ReportSummaryCard';
+import { ReportSummaryCard, summaryPlaceholder } from './ReportSummaryCard';
 
 const cards = ['JOINED', 'NOT_JOINED'] as const;
 
 export function EventsCard() {
   const t = useTexts();
   return (
-    <Loaded small {...useRecord(requestEventSummary)}>
+    <Loaded small placeholder={summaryPlaceholder} {...useRecord(requestEventSummary)}>
       {({ startDate, endDate, joined = 0, notJoined = 0, total = 0 }) => (
         <ReportSummaryCard
           title={t('reports.productivity_reports.mandatory_corp.title')}
@@ -32,7 +32,7 @@ export function EventsCard() {
               icon: Images.icons.reports.ic_undeclared,
               name: 'Not Joined',
               value: `${notJoined}/${total}`,
-              color: Colors.TEXT_ERROR_RED_COLOR,
+              color: Colors.TEXT_RED_COLOR,
               disabled: false,
             },
           ]}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -51,4 +52,22 @@ const styles = StyleSheet.create({
   period: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   tiles: { flexDirection: 'row', gap: 12 },
   error: { color: Colors.TEXT_ERROR_RED_COLOR },
+  line: { width: '60%', height: 20 },
+  tile: { flex: 1, height: 86, borderRadius: 15 },
 });
+
+/** As high as a card with its figures. */
+export const summaryPlaceholder = (
+  <SkeletonLoader>
+    <Card style={styles.card}>
+      <View style={styles.line} />
+      <View style={styles.line} />
+      <View style={styles.line} />
+      <View style={styles.tiles}>
+        <View style={styles.tile} />
+        <View style={styles.tile} />
+      </View>
+      <View style={styles.line} />
+    </Card>
+  </SkeletonLoader>
+);

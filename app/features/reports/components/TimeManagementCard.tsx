@@ -7,7 +7,7 @@ import { requestClockifySummaryReport } from '../actions';
 import { cardDay } from '../card-day';
 import { navigateToHealthWorkingStatusReport } from '../routes';
 import type { TimeSummary } from '../types';
-import { ReportSummaryCard } from './ReportSummaryCard';
+import { ReportSummaryCard, summaryPlaceholder } from './ReportSummaryCard';
 import type { Tile } from './ReportTile';
 
 export function TimeManagementCard() {
@@ -38,14 +38,14 @@ export function TimeManagementCard() {
         name: t('general.undeclared'),
         value: `${isKnown ? notDeclaredDates : 0}`,
         category: t('general.days'),
-        color: Colors.TEXT_ERROR_RED_COLOR,
+        color: Colors.TEXT_RED_COLOR,
         disabled: !isKnown,
       },
     ];
   };
 
   return (
-    <Loaded small {...useRecord(requestClockifySummaryReport)}>
+    <Loaded small placeholder={summaryPlaceholder} {...useRecord(requestClockifySummaryReport)}>
       {(summary) => (
         <ReportSummaryCard
           title={t('reports.productivity_reports.clockify.title')}

@@ -6,13 +6,17 @@ import { useTexts } from '@/i18n';
 import { requestHealthWorkingSummaryReport } from '../actions';
 import { cardDay } from '../card-day';
 import { navigateToHealthWorkingStatusReport } from '../routes';
-import { ReportSummaryCard } from './ReportSummaryCard';
+import { ReportSummaryCard, summaryPlaceholder } from './ReportSummaryCard';
 
 export function WorkingStatusCard() {
   const t = useTexts();
   const unit = (days: number) => (days === 1 ? t('general.day') : t('general.days'));
   return (
-    <Loaded small {...useRecord(requestHealthWorkingSummaryReport)}>
+    <Loaded
+      small
+      placeholder={summaryPlaceholder}
+      {...useRecord(requestHealthWorkingSummaryReport)}
+    >
       {({ Declared = 0, Undeclared = 0, startdate, enddate }) => (
         <ReportSummaryCard
           title={t('reports.productivity_reports.health_workplace.title')}
@@ -33,7 +37,7 @@ export function WorkingStatusCard() {
               name: t('general.undeclared'),
               value: `${Undeclared}`,
               category: unit(Undeclared),
-              color: Colors.TEXT_ERROR_RED_COLOR,
+              color: Colors.TEXT_RED_COLOR,
             },
           ]}
           onPressTile={() => navigateToHealthWorkingStatusReport({ reportType: 'WFO' })}

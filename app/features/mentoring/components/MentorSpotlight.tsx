@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/layout/Card';
+import { Carousel } from '@/components/lists/Carousel';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { Subtitle } from '@/components/text/Typography';
+import { useProgress } from '@/core/progress';
+import { useSelector } from '@/core/state';
+import { scale } from '@/core/theme';
+import { useTexts } from '@/i18n';
+
+import { requestMentorSpotlight } from '../actions';
+import { navigateToStudentViewMentorProfile } from '../routes';
+import { MentorCard } from './MentorCard';
+
+/** Some mentors to look at; nothing where there are none. */
+export function MentorSpotlight() {
+  const t = useTexts();
+  const mentors = useSelector((state) => state.coachingAndMentoringReducer.mentorSpotlight);
+  const hasFailed = useProgress(requestMentorSpotlight) === 'failed';
+  if (mentors ? mentors.length === 0 : hasFailed) return null;
+  return (
+    <View style={styles.spotlight}>
+      <Subtitle role="heading" weight="bold" style={styles.title}>
+        {t('coaching_and_mentoring.dashboard.spotlight')}
+      </Subtitle>
+      {mentors ? (
+        <View style={styles.mentors}>
+          <Carousel
+            label={t('coaching_and_mentoring.dashboard.spotlight')}
+            itemWidth={0.5}
+            items={mentors}
+            renderItem={({ id, userId, name, expertises, sessions }) => (
+              <View style={styles.mentor}>
+                <MentorCard
+                  userID={userId}
+                  mentorName={name}
+                  expertises={expertises}
+                  sessionCount={sessions}
+                  onPress={() =>
+                    navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
+                  }
+                />
+              </View>
+            )}
+          />
+        </View>
+      ) : (
+        placeholder
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spotlight: { gap: 12, marginBottom: 2 },
+  title: { marginHorizontal: 5 },
+  // From edge to edge, past the margin of the list.
+  mentors: { marginHorizontal: -15 },
+  mentor: { height: scale(136), marginBottom: 14 },
+});
+
+const placeholder = (
+  <SkeletonLoader>
+    <Card style={styles.mentor}>
+      <View style={{ width: 40, height: 40 }} />
+    </Card>
+  </SkeletonLoader>
+);
