@@ -3,7 +3,8 @@ import { expect, press, test } from './fixtures';
 test('signs in, writes a post, reads one and comes back', async ({ page, open }) => {
   await open('YammerContainer', { as: 'ayu' });
   const site = page.frameLocator('iframe');
-  const title = page.getByRole('heading', { name: 'Social Media' });
+  // Read aloud on every page, but shown on the first one only.
+  const title = page.getByRole('heading', { name: 'Social Media' }).getByText('Social Media');
   await site.getByRole('link', { name: 'Ayu Lestari' }).click();
   await press(page, 'Post');
   await site.getByRole('textbox', { name: 'Your post' }).fill('Good morning, everybody.');

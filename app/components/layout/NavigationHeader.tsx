@@ -19,6 +19,8 @@ import { useScreenName } from './screen-focus';
 
 export interface HeaderProps {
   title?: string;
+  /** Read aloud where neither a title nor a first heading names the screen. */
+  name?: string;
   /** `false` shows a cross in place of the arrow, for what is closed rather than left. */
   isBackIcon?: boolean;
   hideBackIcon?: boolean;
@@ -41,11 +43,11 @@ export interface HeaderProps {
   rightSide?: ReactNode;
 }
 
-export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderProps) {
+export function NavigationHeader({ title, name, isBackIcon = true, ...props }: HeaderProps) {
   const { hideBackIcon, onBack = goBack, noDefaultBackground } = props;
   const { onPressRightButton, onPressRightSecondaryButton } = props;
   const t = useTexts();
-  useScreenName(title);
+  useScreenName();
   const { top } = useSafeAreaInsets();
   const Ground = noDefaultBackground ? View : Gradient;
   const color = noDefaultBackground ? Colors.PRIMARY_COLOR : Colors.TEXT_WHITE_COLOR;
@@ -64,7 +66,8 @@ export function NavigationHeader({ title, isBackIcon = true, ...props }: HeaderP
         </View>
       )}
       <Subtitle
-        role={title ? 'heading' : undefined}
+        role={title || name ? 'heading' : undefined}
+        aria-label={title ? undefined : name}
         level={1}
         weight="bold"
         align="center"

@@ -13,7 +13,8 @@ function nameScreen() {
     const cover = heading.closest('[inert], [aria-hidden=true]');
     return !!cover && !!screen?.contains(cover);
   };
-  const title = headings.findLast((each) => !isCovered(each))?.textContent;
+  const heading = headings.findLast((each) => !isCovered(each));
+  const title = heading?.textContent || heading?.ariaLabel;
   document.title = title ? `${title} – ${APP}` : APP;
   if (title) screen?.setAttribute('aria-label', title);
 }
@@ -43,9 +44,8 @@ export function useScreenFocus(screens: string[]) {
   }, [top]);
 }
 
-/** For headings that come or change while the screen stands. */
-export const useScreenName = (name?: string) =>
-  useEffect(() => {
-    nameScreen();
-    return () => void setTimeout(nameScreen);
-  }, [name]);
+/** The first heading may come or change while the screen stands, like the name of what it loads. */
+export function useScreenName() {
+  useEffect(nameScreen);
+  useEffect(() => () => void setTimeout(nameScreen), []);
+}

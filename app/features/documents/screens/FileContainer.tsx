@@ -27,7 +27,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
   const loaded = useRecord(getFile, { fileId });
   useScreenTag('Documents Single File View');
   return (
-    <Screen>
+    <Screen name={loaded.value?.name}>
       <Loaded {...loaded}>
         {(file) => {
           const { name, type, size, downloadCount, createdTime } = file;

@@ -20,7 +20,7 @@ export const GuestPage = ({ title, text, children, footer }: Props) => (
   <Screen noDefaultBackground>
     <Form footer={footer}>
       <View style={styles.head}>
-        <Heading role="heading" weight="bold" align="center" style={styles.title}>
+        <Heading role="heading" level={1} weight="bold" align="center" style={styles.title}>
           {title}
         </Heading>
         <Caption align="center" style={styles.text}>

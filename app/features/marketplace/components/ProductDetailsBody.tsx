@@ -33,7 +33,9 @@ export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
       )}
       <View style={styles.heading}>
         <View style={styles.words}>
-          <Title weight="bold">{name}</Title>
+          <Title role="heading" level={1} weight="bold">
+            {name}
+          </Title>
           <SubHeading weight="bold" style={styles.price}>
             {rupiah(price)}
           </SubHeading>

@@ -56,7 +56,6 @@ const Contact = ({ text, onPress }: { text: string; onPress?: () => void }) =>
     <Pressable
       role="link"
       onPress={onPress}
-      hitSlop={4}
       style={({ pressed }) => [styles.contact, pressed && styles.pressed]}
     >
       <Text weight="medium" numberOfLines={1} style={styles.link}>
@@ -72,7 +71,7 @@ const Contact = ({ text, onPress }: { text: string; onPress?: () => void }) =>
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
-  contact: { minHeight: 36, justifyContent: 'center' },
+  contact: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   link: { color: Colors.PRIMARY_COLOR },
   plain: { color: Colors.TEXT_ASH },

@@ -13,14 +13,15 @@ export default function MarketSearchContainer() {
   const t = useTexts();
   const [keyword, setKeyword] = useState('');
   const results = useList(requestSearchResults, keyword.trim() ? { keyword } : false);
+  const placeholder = `${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`;
   return (
-    <Screen isBackIcon={false}>
+    <Screen name={placeholder} isBackIcon={false}>
       <View style={styles.field}>
         <SearchTextInput
           autoFocus
           value={keyword}
           onChangeText={setKeyword}
-          placeholderText={`${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`}
+          placeholderText={placeholder}
         />
       </View>
       <ProductGrid {...results} emptyText={t('marketplace.no_products_search')} />

@@ -16,7 +16,7 @@ export default function MarketSellerProductContainer({
   const { seller } = route.params;
   const t = useTexts();
   return (
-    <Screen>
+    <Screen name={seller.name}>
       <ProductGrid
         {...useList(requestOtherSellerProducts, { sellerId: seller.id })}
         header={

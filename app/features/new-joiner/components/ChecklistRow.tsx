@@ -29,9 +29,8 @@ export function ChecklistRow({ item, isLocked, onToggle }: Props) {
           <Pressable
             role="link"
             aria-label={`${t('new_joiner.checklist.click_here')} ${t('new_joiner.checklist.to_access')}: ${title}`}
-            hitSlop={12}
             onPress={() => openURL(url)}
-            style={({ pressed }) => pressed && styles.pressed}
+            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
             <Caption style={styles.faint}>
               <Caption weight="bold" style={styles.here}>
@@ -72,6 +71,8 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
   texts: { flex: 1, gap: 6 },
+  // High enough for a thumb, without moving the texts around it.
+  link: { marginVertical: -12, paddingVertical: 12 },
   faint: { color: Colors.TEXT_ASH },
   here: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   // As large as a thumb, with the box at the edge.

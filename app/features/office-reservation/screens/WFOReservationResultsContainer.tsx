@@ -49,7 +49,7 @@ export default function WFOReservationResultsContainer({
           source={Images.illustration.reservation[isSorry ? 'sorry' : 'success']}
           style={styles.picture}
         />
-        <Heading weight="bold" align="center" role="heading" style={styles.heading}>
+        <Heading role="heading" level={1} weight="bold" align="center" style={styles.heading}>
           {t(`reservation.results.heading.${headings[type]}`)}
         </Heading>
         <Caption align="center" style={styles.text}>

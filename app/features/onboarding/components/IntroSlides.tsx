@@ -50,7 +50,7 @@ export function IntroSlides({ onComplete }: { onComplete: () => void }) {
               locations={[0.3, 0.75]}
               style={[styles.ground, { paddingBottom: foot }]}
             >
-              <Display role="heading" weight="bold" align="center" style={styles.title}>
+              <Display role="heading" level={1} weight="bold" align="center" style={styles.title}>
                 {t(`onboarding.${name}.title`).trim()}
               </Display>
               <Caption align="center" style={styles.words}>

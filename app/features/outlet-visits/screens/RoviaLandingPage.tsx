@@ -12,7 +12,7 @@ export default function RoviaLandingPage() {
     <View style={styles.screen}>
       <Image source={Images.background.rovia.screen_1} style={styles.ground} />
       <Image source={Images.icons.rovia.logo_hires} style={styles.logo} />
-      <Heading align="center">
+      <Heading role="heading" level={1} align="center">
         Hi<Heading weight="bold">{name && ` ${name}`},</Heading>
         {'\n'}Welcome To Rovia
       </Heading>

@@ -83,7 +83,12 @@ export default function YammerContainer() {
     else goBack();
   };
   return (
-    <Screen title={isMain ? 'Social Media' : ''} onBack={leave} rightSide={<OwnPhoto />}>
+    <Screen
+      name="Social Media"
+      title={isMain ? 'Social Media' : ''}
+      onBack={leave}
+      rightSide={<OwnPhoto />}
+    >
       <View style={styles.page}>
         <WebView
           ref={view}
