@@ -72,8 +72,9 @@ test('a cancelled session gives its room back', async ({ page, open }) => {
   await expect(page.getByText('Career Coaching').first()).toBeVisible();
   await open('SessionDetailsContainer', { as: 'siti', params });
   await press(page, 'Cancel Session');
+  const cancelled = page.waitForResponse((reply) => reply.request().method() === 'DELETE');
   await press(page, 'Yes');
-  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await cancelled;
   await open('MeetingRoomDetailContainer', { as: 'siti', params: room });
   await expect(page.getByText('11:00 - 12:00')).toBeVisible();
   await expect(page.getByText('Career Coaching')).toBeHidden();
