@@ -1,5 +1,6 @@
 import { setTimeout as delay } from 'node:timers/promises';
 
+import type { Page } from '@playwright/test';
 import axe, { type AxeResults } from 'axe-core';
 
 import type { Routes } from '../app/core/navigation';
@@ -226,21 +227,36 @@ interface Shift extends PerformanceEntry {
   sources: { node?: Node }[];
 }
 
+/** One page for all that a worker opens: a fresh one would read the whole app anew each time. */
+const everyScreen = test.extend<object, { lasting: Page }>({
+  lasting: [
+    async ({ browser, sandbox }, use, { project }) => {
+      const context = await browser.newContext({ ...project.use, baseURL: sandbox.address });
+      const page = await context.newPage();
+      await page.addInitScript(() => {
+        localStorage.clear();
+        const moved: [number, ...unknown[]][] = [];
+        Object.assign(window, { moved });
+        new PerformanceObserver((list) => {
+          for (const { value, sources } of list.getEntries() as Shift[])
+            moved.push([value, ...sources.map(({ node }) => node?.textContent?.slice(0, 40))]);
+        }).observe({ type: 'layout-shift', buffered: true });
+      });
+      // Time enough to see what stands there before the replies.
+      await page.route('**/prod/**', async (route) => {
+        await delay(300);
+        await route.fallback();
+      });
+      await use(page);
+      await context.close();
+    },
+    { scope: 'worker' },
+  ],
+  page: ({ lasting }, use) => use(lasting),
+});
+
 for (const [name, start] of Object.entries(screens))
-  test(`${name} is steady, named, and fit for everybody`, async ({ page, open }) => {
-    await page.addInitScript(() => {
-      const moved: [number, ...unknown[]][] = [];
-      Object.assign(window, { moved });
-      new PerformanceObserver((list) => {
-        for (const { value, sources } of list.getEntries() as Shift[])
-          moved.push([value, ...sources.map(({ node }) => node?.textContent?.slice(0, 40))]);
-      }).observe({ type: 'layout-shift', buffered: true });
-    });
-    // Time enough to see what stands there before the replies.
-    await page.route('**/prod/**', async (route) => {
-      await delay(300);
-      await route.fallback();
-    });
+  everyScreen(`${name} is steady, named, and fit for everybody`, async ({ page, open }) => {
     // Its words are the longer ones.
     await open(name as never, { ...start, language: 'ID' } as never);
     await expect(page).toHaveTitle(/. – New Vireon$/);
