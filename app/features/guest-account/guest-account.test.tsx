@@ -53,6 +53,7 @@ describe('the login', () => {
     // Of a company user these would end the sign-in.
     [401, 11005],
     [401, 11009],
+    [403, 11009],
   ])('tells why it was refused with %s, %s', async (status, errorCode) => {
     const app = startApp(features, {});
     await app.open({ name: 'GuestLogin' });

@@ -63,9 +63,8 @@ const loginGuestUserSaga = worker(actions.loginGuestUser, {
     else resetAndNavigateToDualAuthLogin();
   },
   *failed(failure, { callBack }) {
-    // Elsewhere a 401 ends a sign-in, and leads to that of the company.
-    if (failure.status === 400 || failure.status === 401)
-      yield* answer(callBack, false, failure.reply);
+    // Elsewhere some refusals end a sign-in, and lead to that of the company.
+    if (failure.reply) yield* answer(callBack, false, failure.reply);
     else yield* handleErrors(failure);
   },
 });

@@ -66,3 +66,13 @@ test('quotes what was typed, and tells failing, searching and finding nothing ap
   await press('Reset');
   expect(screen.queryByText(/Showing/)).toBeNull();
 });
+
+test('searches for what was typed at the very moment of the search key', async () => {
+  const { reply, sent, field } = await openSearch();
+  fireEvent.changeText(field, 'clinic');
+  fireEvent(field, 'submitEditing');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  await reply(`${RESULTS}clinic`, { status: 200, data: [article] });
+  expect(screen.getByText('Showing 1 result for "clinic"')).toBeVisible();
+  expect(sent).toHaveLength(1);
+});

@@ -26,7 +26,7 @@ export function SearchSuggestions({ query, onPick }: Props) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       {shown?.slice(0, MOST).map((suggestion, at) => (
-        <View key={suggestion}>
+        <View key={at}>
           {at > 0 && <Divider />}
           <SearchSuggestionRow suggestion={suggestion} onPress={() => onPick(suggestion)} />
         </View>

@@ -34,6 +34,11 @@ export default function SearchContainer() {
     setBegun('');
     setPicked(text);
   };
+  const search = (text: string) => {
+    // The field may still be about to tell of its last letters, which would begin anew.
+    setSearchText(text);
+    pick(text);
+  };
   const clear = () => {
     setSearchText('');
     setBegun('');
@@ -49,7 +54,7 @@ export default function SearchContainer() {
           value={searchText}
           pause={0}
           onChangeText={type}
-          onSearch={pick}
+          onSearch={search}
           onClear={searchText || picked ? clear : undefined}
           testID="SEARCH_TEXT_FIELD"
         />

@@ -44,17 +44,19 @@ export default function YammerContainer() {
   const place = address && placeOf(address);
   // Once an address, however often the view tells of it.
   useEffect(() => {
-    if (address && isOutside(address)) {
-      view.current?.goBack();
-      void openURL(address);
-    }
+    if (!address || !isOutside(address)) return;
+    view.current?.goBack();
+    void openURL(address);
+  }, [address]);
+  // It stays from the feed to the inbox.
+  useEffect(() => {
     if (place !== 'main') return;
     const timer = setTimeout(() => setShowSubHeader(true), 1000);
     return () => {
       clearTimeout(timer);
       setShowSubHeader(false);
     };
-  }, [address, place]);
+  }, [place]);
   useEffect(() => {
     if (loading) return;
     if (place === 'signIn') view.current?.run(scripts.showWhole);
