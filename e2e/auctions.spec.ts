@@ -36,9 +36,12 @@ test('bids in an auction to its end, wins, and claims with a receipt', async ({
   await page.keyboard.press('Escape');
 
   try {
-    setClock('2026-03-05T09:30');
+    // The phone's clock is ahead of the backend's.
     await page.clock.fastForward('30:00');
     await expect(page.getByText('Closed')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Place your Bid' })).toBeVisible();
+    setClock('2026-03-05T09:30');
+    await page.clock.fastForward('00:05');
     await expect(page.getByRole('button', { name: 'Place your Bid' })).toBeHidden();
     await page.getByRole('button', { name: 'Claim' }).click();
 

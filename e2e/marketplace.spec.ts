@@ -24,6 +24,9 @@ test('filters, searches, likes a product, and looks at what else its seller has'
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Product Details' })).toBeVisible();
   await press(page, 'Back');
+  // Without a word to look for, everything is there again.
+  await page.getByRole('searchbox').fill('');
+  await expect(page.getByRole('button', { name: 'Handmade Teapot' })).toBeVisible();
   await press(page, 'Close');
   await press(page, 'Wishlist');
   await expect(page.getByRole('button', { name: 'Folding Bicycle' })).toBeVisible();

@@ -21,8 +21,9 @@ export interface PictureProps {
   onFail?: () => void;
 }
 
-export const addressOf = (source: PictureSource | undefined) =>
-  typeof source === 'object' ? source.uri : source;
+/** The backend may send null where there is none. */
+export const addressOf = (source: PictureSource | null | undefined) =>
+  typeof source === 'object' ? source?.uri : source;
 
 export const groundOf = ({ ground, fit }: PictureProps) =>
   ground ?? (fit === 'cover' ? Colors.PLACEHOLDER_COLOR : undefined);

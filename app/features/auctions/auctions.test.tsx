@@ -19,6 +19,7 @@ const laptop = {
   highestBid: 10_000,
   startTime: '2026-03-04T09:00',
   endTime: '2026-03-05T09:10:30',
+  additionalImages: null,
 };
 const bidder = { userId: 'bayu', name: 'Bayu', bidAmount: 10_000 };
 const open = (more: object = {}, totalRecord = 1) => ({
@@ -122,6 +123,14 @@ test('a bid that is too low shows what has been bid meanwhile', async () => {
   expect(screen.queryByText(/lower than the current highest bid/)).toBeNull();
   await press('Bid Now');
   expect(app.bodies.at(-1)).toEqual({ amount: 16_000 });
+});
+
+test('who bids again on what they have bid already hears it, though the amount has changed', async () => {
+  const app = await bid();
+  await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50010 });
+  await app.reply(ONE, open({ highestBid: 11_000 }));
+  expect(screen.getByLabelText('Rp.')).toHaveProp('value', '11,000');
+  expect(screen.getByText(/already the highest bidder/)).toBeVisible();
 });
 
 test('who closes the panel too early still hears that the bid was refused', async () => {

@@ -22,7 +22,8 @@ export interface AuctionSummary {
   category?: string;
   status: AuctionStatus;
   startingBid: number;
-  highestBid: number;
+  /** May be missing while it is 0. */
+  highestBid?: number;
   startTime: string;
   endTime: string;
   /** The user has won it. */
@@ -37,7 +38,7 @@ export interface AuctionBidder {
 
 export interface AuctionDetail extends AuctionSummary {
   description?: string;
-  additionalImages?: string[];
+  additionalImages?: string[] | null;
   /** Bids grow by multiples of it. */
   multiplier?: number;
   /** One page of them. */
@@ -59,7 +60,7 @@ export interface AuctionWinner {
   paymentReceipt?: string | null;
   auction?: { id: string; name?: string };
   /** Where to pay. */
-  bankInfo?: { logo?: string; accountName?: string; accountNumber?: string };
+  bankInfo?: { logo?: string; accountName?: string; accountNumber?: string } | null;
 }
 
 export interface Claim {

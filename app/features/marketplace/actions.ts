@@ -17,7 +17,7 @@ export const requestAllCategories = createLoadAction<MarketCategory[]>(
 export const requestProducts = createLoadAction<MarketProduct[], ProductFilter>(
   'MARKETPLACE/REQUEST_PRODUCTS',
 );
-export const requestSearchResults = createLoadAction<MarketProduct[], { keyword: string }>(
+export const requestSearchResults = createLoadAction<MarketProduct[], { keyword?: string }>(
   'MARKETPLACE/REQUEST_SEARCH_RESULTS',
 );
 export const requestWishlist = createLoadAction<MarketProduct[]>('MARKETPLACE/REQUEST_WISHLIST');

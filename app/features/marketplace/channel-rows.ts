@@ -11,8 +11,8 @@ export interface ChannelRow {
   isUrlWrong?: boolean;
 }
 
-export const rowsOf = (channels: ProductBuyingChannel[] = []): ChannelRow[] =>
-  channels.map(({ buyingChannel, url = '' }) => ({ channel: buyingChannel, url }));
+export const rowsOf = (channels?: ProductBuyingChannel[] | null): ChannelRow[] =>
+  (channels ?? []).map(({ buyingChannel, url }) => ({ channel: buyingChannel, url: url ?? '' }));
 
 export const isFilled = ({ channel, url, isRepeated }: ChannelRow) =>
   !!channel && !!url.trim() && !isRepeated;

@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { saveProfile } from '@/core/app-actions';
+import { noteChange } from '@/core/changes';
+import { goBack } from '@/core/navigation';
 import { home } from '@/features/home';
 import { press, startApp } from '@/main/testing';
 import { links } from '@/platform/links';
@@ -23,7 +25,8 @@ async function openHome(menu?: ReturnType<typeof menuWith>) {
   const app = startApp([home, marketplace]);
   if (menu) app.dispatch(menu);
   await app.open({ name: 'MarketHomeContainer' });
-  await app.reply(FIRST, { status: 200, data: [lamp, { ...lamp, id: 'gone', active: false }] });
+  const gone = { ...lamp, id: 'gone', active: false, cover: null };
+  await app.reply(FIRST, { status: 200, data: [lamp, gone] });
   return app;
 }
 
@@ -32,6 +35,21 @@ test('only what its seller still offers can be opened', async () => {
   expect(screen.getAllByText('Rp. 95,000')).toHaveLength(2);
   expect(screen.getAllByText('0 Likes')).toHaveLength(2);
   expect(screen.getAllByRole('button', { name: /^Lamp/ })).toHaveLength(1);
+});
+
+test('a heart leaves the products as they are, what the user sells asks for them anew', async () => {
+  const app = await openHome();
+  const timesAsked = () => app.sent.filter((line) => line.startsWith(FIRST)).length;
+  await press(/^Lamp/);
+  await app.reply('GET /emarket/product/lamp', lamp);
+  await press('Wishlist');
+  await app.reply('POST /emarket/wishlist/add/lamp', { status: 200 });
+  act(() => void goBack());
+  await press('My Profile');
+  expect(timesAsked()).toBe(1);
+  noteChange();
+  act(() => void goBack());
+  expect(timesAsked()).toBe(2);
 });
 
 test('the filter asks for an order and a category, and for neither again', async () => {
@@ -76,6 +94,7 @@ async function openProduct() {
     buyingChannels: [
       channel('Shop', 'shop.test/x'),
       channel('Cart', 'http://cart.test'),
+      channel('Friend', ' shop.test/?from=https://friend.test'),
       channel('Bag'),
     ],
   });
@@ -91,8 +110,13 @@ test('a product leads to its seller and its shops', async () => {
   expect(decodeURIComponent(text)).toBe(
     "Hi Bayu & Co,\n\nI'm interested in your product: Lamp. Please provide more details to this number.\n\nThank you,\nAyu",
   );
-  for (const name of ['Shop', 'Cart']) fireEvent.press(screen.getByRole('link', { name }));
-  expect(opened.mock.calls.slice(-2)).toEqual([['https://shop.test/x'], ['http://cart.test']]);
+  for (const name of ['Shop', 'Cart', 'Friend'])
+    fireEvent.press(screen.getByRole('link', { name }));
+  expect(opened.mock.calls.slice(-3)).toEqual([
+    ['https://shop.test/x'],
+    ['http://cart.test'],
+    ['https://shop.test/?from=https://friend.test'],
+  ]);
   expect(screen.getByRole('link', { name: 'Bag' })).toBeDisabled();
 });
 

@@ -55,7 +55,7 @@ export interface ProductDetail extends MarketProduct {
   description?: string;
   tags?: string[];
   seller?: MarketSeller;
-  buyingChannels?: ProductBuyingChannel[];
+  buyingChannels?: ProductBuyingChannel[] | null;
 }
 
 /** What a seller sends, with the cover first among the photos. */

@@ -24,10 +24,10 @@ interface Props {
 
 export function AuctionHeaderCard({ auction, onEnd }: Props) {
   const t = useTexts();
-  const { id, name, description, image, additionalImages = [], category = '' } = auction;
+  const { id, name, description, image, additionalImages, category = '' } = auction;
   const { status, startingBid, highestBid, endTime } = auction;
   const hasNoBid = highestBid === startingBid && status !== 'COMPLETED';
-  const files = [image, ...additionalImages].filter((file) => file !== undefined);
+  const files = [image, ...(additionalImages ?? [])].filter((file) => file != null);
   const share = () => {
     const address = `${EnvConfig.WEB_BASE_URL}/en/auction/detail/${encodeURIComponent(id)}`;
     void shareSheet.open({ title: name, message: `${name}\n${address}` });
@@ -57,7 +57,7 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
             label={t(hasNoBid ? 'auction.starting_bid' : 'auction.highest_bid')}
             value={rupiah(highestBid)}
           />
-          <TimeRemaining endTime={endTime} onEnd={onEnd} />
+          <TimeRemaining endTime={endTime} isCompleted={status === 'COMPLETED'} onEnd={onEnd} />
         </View>
       </Card>
     </View>

@@ -45,8 +45,8 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
   if (base !== highestBid) {
     setBase(highestBid);
     setText(addThousandSeparators(highestBid));
-    // Still true, and says why the amount has changed.
-    if (error !== 'auction.should_be_higher') setError(undefined);
+    // What the backend has refused is still true, and says why the amount has changed.
+    if (error === 'auction.invalid_format') setError(undefined);
   }
 
   const isOpen = useRef(false);

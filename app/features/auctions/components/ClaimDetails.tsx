@@ -14,10 +14,10 @@ import { clipboard } from '@/platform/clipboard';
 import type { AuctionWinner } from '../types';
 
 /** What was won, and how to pay for it. */
-export function ClaimDetails({ auction, winnerBidAmount, bankInfo = {} }: AuctionWinner) {
+export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinner) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { logo, accountName = 'N/A', accountNumber } = bankInfo;
+  const { logo, accountName, accountNumber } = bankInfo ?? {};
   const copy = async () => {
     const { problem } = await clipboard.copy(accountNumber ?? '');
     if (!problem)
@@ -54,7 +54,7 @@ export function ClaimDetails({ auction, winnerBidAmount, bankInfo = {} }: Auctio
           </View>
         )}
         <View style={styles.words}>
-          <Text style={styles.faint}>{accountName}</Text>
+          <Text style={styles.faint}>{accountName ?? 'N/A'}</Text>
           <Caption weight="bold">{accountNumber ?? 'N/A'}</Caption>
         </View>
         {!!accountNumber && (

@@ -9,20 +9,27 @@ import { AuctionFigure } from './AuctionFigure';
 
 interface Props {
   endTime: string;
-  /** Called when it ends before the user's eyes. */
+  /** As far as the backend has told. */
+  isCompleted: boolean;
+  /** Called when it ends before the user's eyes, and again until it is completed. */
   onEnd: () => void;
 }
 
-export function TimeRemaining({ endTime, onEnd }: Props) {
+/** In seconds after the end. Clocks differ, and the backend may take a moment to name the winner. */
+const TIMES_TO_ASK = [0, 5, 30];
+
+export function TimeRemaining({ endTime, isCompleted, onEnd }: Props) {
   const t = useTexts();
   const timeLeft = dayjs(endTime).diff(useTime());
   const isOver = !(timeLeft > 0);
-  const wasOver = useRef(isOver);
+  const wasRunning = useRef(false);
   const tell = useEffectEvent(onEnd);
   useEffect(() => {
-    if (isOver && !wasOver.current) tell();
-    wasOver.current = isOver;
-  }, [isOver]);
+    if (!isOver) wasRunning.current = true;
+    if (!isOver || !wasRunning.current || isCompleted) return;
+    const timers = TIMES_TO_ASK.map((seconds) => setTimeout(() => tell(), seconds * 1000));
+    return () => timers.forEach(clearTimeout);
+  }, [isOver, isCompleted]);
   return (
     <AuctionFigure
       label={t('auction.time_remaining')}

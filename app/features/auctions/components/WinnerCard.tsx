@@ -19,13 +19,13 @@ interface Props {
 /** Leads the winner on to the claim, until that has been sent. */
 export function WinnerCard({ winner, onPressWinner }: Props) {
   const t = useTexts();
-  const { winnerUserId = '', name = 'N/A', winnerBidAmount, isWinner, isSubmitted } = winner;
+  const { winnerUserId = '', name, winnerBidAmount, isWinner, isSubmitted } = winner;
   const canClaim = !!isWinner && !isSubmitted;
   return (
     <View style={styles.winner}>
       <CardTitle>{t('general.winner')}</CardTitle>
       <Card style={styles.card} onPress={canClaim ? onPressWinner : undefined}>
-        <PersonRow id={winnerUserId} name={name}>
+        <PersonRow id={winnerUserId} name={name ?? 'N/A'}>
           {canClaim ? (
             <View style={styles.claim}>
               <Caption weight="bold" style={styles.word}>

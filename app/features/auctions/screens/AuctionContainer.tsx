@@ -7,6 +7,7 @@ import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
+import { noteChange } from '@/core/changes';
 import { useList, useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
@@ -35,6 +36,11 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
     bidders.onReload();
     winner.onRetry();
   };
+  const end = () => {
+    // The list still shows it among those that run.
+    noteChange();
+    reload();
+  };
   return (
     <Screen title={t('auction.title')}>
       <List
@@ -44,7 +50,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
         header={
           auction && (
             <View style={styles.header}>
-              <AuctionHeaderCard auction={auction} onEnd={reload} />
+              <AuctionHeaderCard auction={auction} onEnd={end} />
               {isCompleted && (
                 <Loaded small {...winner} placeholder={null}>
                   {(found) =>
@@ -75,7 +81,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
       {isRunning && isBidding && (
         <BidPanel
           id={id}
-          highestBid={auction.highestBid}
+          highestBid={auction.highestBid ?? 0}
           multiplier={auction.multiplier || 1000}
           bidders={total}
           onClose={() => setIsBidding(false)}

@@ -11,7 +11,10 @@ import { useTexts } from '@/i18n';
 import type { ProductBuyingChannel } from '../types';
 
 /** Sellers may leave out "https://". */
-const withScheme = (address: string) => (address.includes('://') ? address : `https://${address}`);
+const withScheme = (typed: string) => {
+  const address = typed.trim();
+  return /^[a-z][a-z\d+.-]*:\/\//i.test(address) ? address : `https://${address}`;
+};
 
 /** The shops in which the seller offers the product as well. */
 export function BuyingChannelsList({ channels }: { channels: ProductBuyingChannel[] }) {

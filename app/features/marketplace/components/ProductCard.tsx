@@ -24,7 +24,7 @@ interface Props {
 /** One of two side by side in a grid of products. */
 export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
   const t = useTexts();
-  const { id, name, price, cover, condition, likes = -1, active } = product;
+  const { id, name, price, cover, condition, likes, active } = product;
   const hasActions = onEdit || onToggle || onDelete;
   return (
     <Card
@@ -65,7 +65,7 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
       </View>
       <View style={styles.line}>
         {!!condition && <Tag name={toTitleCase(condition)} />}
-        {likes >= 0 && (
+        {likes != null && likes >= 0 && (
           <View style={styles.likes}>
             <Image source={Images.icons.marketPlace.heart} style={styles.heart} />
             <Text style={styles.faint}>

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -6,6 +7,7 @@ import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { showFilterView } from '@/core/app-actions';
+import { changeCount } from '@/core/changes';
 import { useList } from '@/core/loaded';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -24,9 +26,24 @@ export default function MarketHomeContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [filter, setFilter] = useState(unfiltered);
-  const products = useList(requestProducts, filter);
+  // A heart given meanwhile must not cost the user their place among the products.
+  const products = useList(requestProducts, filter, { stays: true });
+  const { onReload } = products;
   const categories = useList(requestAllCategories).rows ?? [];
   useSellerTerms();
+
+  const changesBeforeSelling = useRef<number>(undefined);
+  const openOwnProducts = () => {
+    changesBeforeSelling.current = changeCount();
+    navigateToSellerProfile();
+  };
+  useFocusEffect(
+    useCallback(() => {
+      const before = changesBeforeSelling.current;
+      changesBeforeSelling.current = undefined;
+      if (before !== undefined && before !== changeCount()) onReload();
+    }, [onReload]),
+  );
 
   const openFilter = () => {
     const chips = categories.map(({ id, name }) => ({ id, nameEN: name, nameID: name }));
@@ -66,7 +83,7 @@ export default function MarketHomeContainer() {
       onPressRightButton={() => navigateToMarketplaceWishlist()}
       rightSecondaryButtonText={t('general.my_profile')}
       rightSecondaryButtonImage={Images.icons.marketPlace.profile}
-      onPressRightSecondaryButton={() => navigateToSellerProfile()}
+      onPressRightSecondaryButton={openOwnProducts}
     >
       <ProductGrid
         {...products}

@@ -11,8 +11,13 @@ import { ProductGrid } from '../components/ProductGrid';
 
 export default function MarketSearchContainer() {
   const t = useTexts();
-  const [keyword, setKeyword] = useState('');
-  const results = useList(requestSearchResults, keyword.trim() ? { keyword } : false);
+  // Undefined until something has been typed: a field that was emptied asks for all products.
+  const [keyword, setKeyword] = useState<string>();
+  const isAll = !keyword?.trim();
+  const results = useList(
+    requestSearchResults,
+    keyword !== undefined && (isAll ? {} : { keyword }),
+  );
   const placeholder = `${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`;
   return (
     <Screen name={placeholder} isBackIcon={false}>
@@ -24,7 +29,10 @@ export default function MarketSearchContainer() {
           placeholderText={placeholder}
         />
       </View>
-      <ProductGrid {...results} emptyText={t('marketplace.no_products_search')} />
+      {/* Who searches for nothing need not hear that it was not found. */}
+      {!(isAll && results.rows?.length === 0) && (
+        <ProductGrid {...results} emptyText={t('marketplace.no_products_search')} />
+      )}
     </Screen>
   );
 }
