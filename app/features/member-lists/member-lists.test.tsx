@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import type { Tokens } from '@/core/app-actions';
+import { setClock } from '@/core/clock';
 import { health } from '@/features/health';
 import { press, startApp } from '@/main/testing';
 import { links } from '@/platform/links';
@@ -96,6 +98,39 @@ test('a search lets go of what was ticked, and is emptied by a reminder', async 
   expect(screen.getByRole('searchbox')).toHaveDisplayValue('');
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   expect(screen.getByRole('checkbox', { name: 'Bayu' })).not.toBeChecked();
+});
+
+test('a search that begins while the question stands is emptied, too', async () => {
+  const app = await openReminders();
+  await app.reply(WAITING, page('Ayu', 'Bayu'));
+  jest.useFakeTimers();
+  fireEvent.changeText(screen.getByRole('searchbox'), 'bay');
+  fireEvent.press(screen.getByRole('button', { name: 'E-mail Ayu' }));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  await app.reply(`${WAITING}bay`, page('Bayu'));
+  await press('Yes');
+  await app.reply(REMINDER, good);
+  await close();
+  expect(screen.getByRole('searchbox')).toHaveDisplayValue('');
+  // This one may still be asked for; nobody waits for it.
+  await app.reply(`${WAITING}bay`, page('Bayu'));
+  await app.reply(WAITING, page('Ayu', 'Bayu'));
+  expect(screen.getByText('Ayu')).toBeVisible();
+});
+
+test("yesterday's list does not stand there this morning", async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  setClock('2026-03-05T17:00');
+  const app = await openReminders();
+  await app.reply(WAITING, page('Ayu'));
+  tick('Ayu');
+  setClock('2026-03-06T07:00');
+  const [, wake] = listen.mock.calls.findLast(([event]) => event === 'change') ?? [];
+  act(() => (wake as (state: AppStateStatus) => void)('active'));
+  await app.reply(WAITING, page('Ayu', 'Bayu'));
+  expect(screen.getByRole('checkbox', { name: 'Ayu' })).not.toBeChecked();
+  expect(screen.getByText('Bayu')).toBeVisible();
 });
 
 test('a refused reminder is told, and keeps what was ticked', async () => {

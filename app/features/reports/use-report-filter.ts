@@ -30,7 +30,7 @@ export function useReportFilter({ maxDate, groups = [] }: Limits) {
           selectedChips: selectedChipsArrays[at] ?? [],
         })),
         onApplyFilter: setFilter,
-        onResetFilter: () => setFilter(REPORTS_DEFAULT_FILTER_DATA),
+        onResetFilter: () => setFilter({ ...REPORTS_DEFAULT_FILTER_DATA }),
       }),
     );
   return { filter, bar: { isActive: isFilterActive(filter), onPress: openFilter } };

@@ -7,6 +7,7 @@ import { now } from '@/core/clock';
 import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
+import { useNewDay } from '@/core/use-new-day';
 import { isCallTreeSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
@@ -25,6 +26,7 @@ export default function GraphicDashboardContainer() {
   const weekly = useRecord(actions.getWeeklyHealthBar);
   const submissions = useRecord(actions.getHealthSubmissionPie);
   const places = useRecord(actions.getWorkPlacesPie);
+  useNewDay(() => [unwell, weekly, submissions, places].forEach(({ onRetry }) => onRetry()));
   useScreenTag('Graphic Chart View');
 
   const today = `${t('general.today')}, ${now().format('DD MMMM YYYY')}`;

@@ -8,6 +8,7 @@ import { isErtMember } from '@/core/layers';
 import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
+import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { getSummaryDirectator } from '../actions';
@@ -25,6 +26,7 @@ export default function SummaryDirectorateContainer() {
   );
   const kind = watchesAll ? 'ertsummary' : 'spvsummary';
   const summaries = useList(getSummaryDirectator, { kind });
+  useNewDay(summaries.onReload);
   useScreenTag('Summary Directorate');
   return (
     <ReportScreen title={t('health_dashboard.tab.directorate')} currentTab="DIRECTORATE">

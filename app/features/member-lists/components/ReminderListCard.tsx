@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { List } from '@/components/lists/List';
 import { useList } from '@/core/loaded';
+import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { requestToGetReminderListMembers } from '../actions';
@@ -38,10 +39,11 @@ export function ReminderListCard({ params, page, ids }: Props) {
   };
   const beginAnew = useCallback(() => {
     setSelected([]);
-    // Another list, which loads by itself.
-    if (filter) setSearchText('');
-    else onReload();
+    setSearchText('');
+    // Without a search it is the same list, which does not load by itself.
+    if (!filter) onReload();
   }, [filter, onReload]);
+  useNewDay(beginAnew);
 
   const toggle = useCallback(
     ({ userID }: MemberListEntry) =>

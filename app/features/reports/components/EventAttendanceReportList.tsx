@@ -26,7 +26,7 @@ export function EventAttendanceReportList({ cardType }: { cardType: 'JOINED' | '
     [color],
   );
   const title = hasMissed ? 'title_not_attendance' : 'title_attendance';
-  const turning = usePage({ filter, cardType });
+  const turning = usePage(filter);
   const list = useList(requestEventsReport, { filter, cardType, page: turning.page });
   return (
     <PagedList

@@ -1,4 +1,3 @@
-import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -6,17 +5,18 @@ import { useTexts } from '@/i18n';
 import { requestEventSummary } from '../actions';
 import { cardDay } from '../card-day';
 import { navigateToHealthWorkingStatusReport } from '../routes';
-import { ReportSummaryCard, summaryPlaceholder } from './ReportSummaryCard';
+import { LoadedSummary, ReportSummaryCard } from './ReportSummaryCard';
 
 const cards = ['JOINED', 'NOT_JOINED'] as const;
 
 export function EventsCard() {
   const t = useTexts();
+  const title = t('reports.productivity_reports.mandatory_corp.title');
   return (
-    <Loaded small placeholder={summaryPlaceholder} {...useRecord(requestEventSummary)}>
+    <LoadedSummary title={title} {...useRecord(requestEventSummary)}>
       {({ startDate, endDate, joined = 0, notJoined = 0, total = 0 }) => (
         <ReportSummaryCard
-          title={t('reports.productivity_reports.mandatory_corp.title')}
+          title={title}
           subTitle={t('reports.productivity_reports.mandatory_corp.sub_title')}
           footerText={t('reports.productivity_reports.mandatory_corp.footer')}
           fromDate={cardDay(startDate)}
@@ -41,6 +41,6 @@ export function EventsCard() {
           }
         />
       )}
-    </Loaded>
+    </LoadedSummary>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomBar } from '@/components/layout/BottomBar';
@@ -8,7 +8,7 @@ import { Pagination } from '@/components/lists/Pagination';
 interface Props<Row> extends ListProps<Row> {
   /** The number of pages. */
   head?: number;
-  asked: string;
+  asked: unknown;
   page: number;
   onPage: (page: number) => void;
 }
@@ -19,6 +19,11 @@ export function PagedList<Row extends object>({ head, asked, page, onPage, ...li
   const [known, setKnown] = useState({ asked, total: 0 });
   const total = head ?? (known.asked === asked ? known.total : 0);
   if (known.asked !== asked || known.total !== total) setKnown({ asked, total });
+  // There may be fewer by now than when the user chose one.
+  const last = Math.max(1, head ?? page);
+  useEffect(() => {
+    if (page > last) onPage(last);
+  }, [page, last, onPage]);
   return (
     <View style={styles.room}>
       <List lined {...list} />

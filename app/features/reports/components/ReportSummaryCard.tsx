@@ -1,7 +1,9 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
+import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption, Text } from '@/components/text/Typography';
@@ -56,11 +58,25 @@ const styles = StyleSheet.create({
   tile: { flex: 1, height: 86, borderRadius: 15 },
 });
 
-/** As high as a card with its figures. */
-export const summaryPlaceholder = (
-  <SkeletonLoader>
+/** Until its figures are there, and where they fail, the card says at least what it is about. */
+export const LoadedSummary = <Value,>({
+  title,
+  ...record
+}: Omit<ComponentProps<typeof Loaded<Value>>, 'placeholder' | 'small'> & { title: string }) =>
+  record.value !== undefined ? (
+    record.children(record.value)
+  ) : (
     <Card style={styles.card}>
-      <View style={styles.line} />
+      <CardTitle>{title}</CardTitle>
+      <Divider />
+      <Loaded small placeholder={figures} {...record} />
+    </Card>
+  );
+
+/** As high as what comes. */
+const figures = (
+  <SkeletonLoader>
+    <View style={styles.card}>
       <View style={styles.line} />
       <View style={styles.line} />
       <View style={styles.tiles}>
@@ -68,6 +84,6 @@ export const summaryPlaceholder = (
         <View style={styles.tile} />
       </View>
       <View style={styles.line} />
-    </Card>
+    </View>
   </SkeletonLoader>
 );

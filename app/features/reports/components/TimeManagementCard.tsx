@@ -1,4 +1,3 @@
-import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -7,11 +6,12 @@ import { requestClockifySummaryReport } from '../actions';
 import { cardDay } from '../card-day';
 import { navigateToHealthWorkingStatusReport } from '../routes';
 import type { TimeSummary } from '../types';
-import { ReportSummaryCard, summaryPlaceholder } from './ReportSummaryCard';
+import { LoadedSummary, ReportSummaryCard } from './ReportSummaryCard';
 import type { Tile } from './ReportTile';
 
 export function TimeManagementCard() {
   const t = useTexts();
+  const title = t('reports.productivity_reports.clockify.title');
   const { ic_declared, ic_undeclared } = Images.icons.reports;
 
   const tilesOf = (summary: TimeSummary): Tile[] => {
@@ -45,10 +45,10 @@ export function TimeManagementCard() {
   };
 
   return (
-    <Loaded small placeholder={summaryPlaceholder} {...useRecord(requestClockifySummaryReport)}>
+    <LoadedSummary title={title} {...useRecord(requestClockifySummaryReport)}>
       {(summary) => (
         <ReportSummaryCard
-          title={t('reports.productivity_reports.clockify.title')}
+          title={title}
           subTitle={t('reports.productivity_reports.clockify.sub_title')}
           fromDate={cardDay(summary.fromDate)}
           toDate={cardDay(summary.toDate)}
@@ -62,6 +62,6 @@ export function TimeManagementCard() {
           onPressTile={() => navigateToHealthWorkingStatusReport({ reportType: 'CLOCKIFY' })}
         />
       )}
-    </Loaded>
+    </LoadedSummary>
   );
 }

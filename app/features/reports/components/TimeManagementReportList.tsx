@@ -25,7 +25,7 @@ const renderDay = ({ date, category }: UndeclaredDay) => (
 export function TimeManagementReportList() {
   const t = useTexts();
   const { filter, bar } = useReportFilter({ maxDate: now().format('YYYY-MM-DD') });
-  const turning = usePage({ filter });
+  const turning = usePage(filter);
   const list = useList(requestClockifyReport, { filter, page: turning.page });
   return (
     <PagedList

@@ -1,4 +1,3 @@
-import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -6,20 +5,17 @@ import { useTexts } from '@/i18n';
 import { requestHealthWorkingSummaryReport } from '../actions';
 import { cardDay } from '../card-day';
 import { navigateToHealthWorkingStatusReport } from '../routes';
-import { ReportSummaryCard, summaryPlaceholder } from './ReportSummaryCard';
+import { LoadedSummary, ReportSummaryCard } from './ReportSummaryCard';
 
 export function WorkingStatusCard() {
   const t = useTexts();
+  const title = t('reports.productivity_reports.health_workplace.title');
   const unit = (days: number) => (days === 1 ? t('general.day') : t('general.days'));
   return (
-    <Loaded
-      small
-      placeholder={summaryPlaceholder}
-      {...useRecord(requestHealthWorkingSummaryReport)}
-    >
+    <LoadedSummary title={title} {...useRecord(requestHealthWorkingSummaryReport)}>
       {({ Declared = 0, Undeclared = 0, startdate, enddate }) => (
         <ReportSummaryCard
-          title={t('reports.productivity_reports.health_workplace.title')}
+          title={title}
           subTitle={t('reports.productivity_reports.health_workplace.sub_title')}
           footerText={t('reports.productivity_reports.health_workplace.footer')}
           fromDate={startdate ? cardDay(startdate) : 'N/A'}
@@ -43,6 +39,6 @@ export function WorkingStatusCard() {
           onPressTile={() => navigateToHealthWorkingStatusReport({ reportType: 'WFO' })}
         />
       )}
-    </Loaded>
+    </LoadedSummary>
   );
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, Text } from '@/components/text/Typography';
@@ -37,7 +37,7 @@ export function WorkingStatusReportList() {
     [places],
   );
   const about = 'reports.productivity_reports.health_workplace.description';
-  const turning = usePage({ filter });
+  const turning = usePage(filter);
   const list = useList(requestHealthWorkingReportData, { filter, page: turning.page });
   return (
     <PagedList
@@ -76,9 +76,16 @@ function DeclarationRow({ declaration, icon }: { declaration: Declaration; icon?
         <Text style={styles.division}>{division ?? 'N/A'}</Text>
       </View>
       <View style={[styles.tile, !good && styles.bad]}>
-        <View style={styles.icon}>
-          <Picture source={icon ?? Images.icons.general.ic_sick} />
-        </View>
+        {icon ? (
+          <View style={styles.icon}>
+            <Picture source={icon} />
+          </View>
+        ) : (
+          <Image
+            source={Images.icons.general.ic_sick}
+            style={[styles.icon, { tintColor: color.color }]}
+          />
+        )}
         <Text weight="bold" align="center" style={color}>
           {labelOf(declaration, t)}
         </Text>

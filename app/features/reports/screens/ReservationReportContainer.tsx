@@ -32,10 +32,12 @@ export default function ReservationReportContainer() {
   const t = useTexts();
   const [reservationDate, setReservationDate] = useState(today);
   const [searchText, setSearchText] = useState('');
-  const turning = usePage({ reservationDate, searchText });
+  // Keyboards leave a blank behind the word that they complete.
+  const name = searchText.trim();
+  const turning = usePage(`${reservationDate} ${name}`);
   const list = useList(requestWFOReservationReport, {
     reservationDate,
-    searchText,
+    searchText: name,
     page: turning.page,
   });
   return (

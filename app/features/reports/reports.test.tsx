@@ -1,0 +1,106 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { health } from '@/features/health';
+import { press, startApp } from '@/main/testing';
+
+import { reports } from '.';
+import { iconOf, isGood, labelOf, statusLineOf } from './declaration';
+import * as filters from './filter';
+import type { Declaration } from './types';
+
+const good = { status: 200 };
+
+test('each filter begins with its first page, also one that was left on another', async () => {
+  const app = startApp([health, reports]);
+  await app.open({
+    name: 'HealthWorkingStatusReportContainer',
+    params: { reportType: 'EVENTS', cardType: 'NOT_JOINED' },
+  });
+  const asked = 'GET /timemgt/events/not-joined?sortOrder=';
+  const page = (...names: string[]) => ({
+    ...good,
+    data: names.map((event) => ({ event, date: '2026-03-04' })),
+    pageTotal: 3,
+  });
+  await app.reply(`${asked}DESC&pageNo=1&pageSize=5`, page('Town Hall'));
+  await press('Next');
+  await app.reply(`${asked}DESC&pageNo=2&pageSize=5`, page('Safety Day'));
+  await press('Filter');
+  fireEvent.press(await screen.findByRole('radio', { name: 'Oldest' }));
+  await press('Apply');
+  await app.reply(`${asked}ASC&pageNo=1&pageSize=5`, page('Open Day'));
+  await press('Filter, active');
+  await press('Reset');
+  await app.reply(`${asked}DESC&pageNo=1&pageSize=5`, page('Town Hall'));
+  expect(screen.getByText('Town Hall')).toBeVisible();
+  // By now there are fewer pages.
+  await press('3');
+  await app.reply(`${asked}DESC&pageNo=3&pageSize=5`, { ...good, data: [], pageTotal: 1 });
+  await app.reply(`${asked}DESC&pageNo=1&pageSize=5`, page('Town Hall'));
+  expect(screen.getByText('Town Hall')).toBeVisible();
+});
+
+test('a summary that fails says which one, and loads again by itself', async () => {
+  const app = startApp([health, reports], { accessToken: 'first', layer: 'Layer 2.5' });
+  await app.open({ name: 'ProductivityReportContainer' });
+  await app.reply('GET /dashboard/MyHealthDeclaration', { ...good, data: { Declared: 1 } });
+  expect(screen.getByText('1 Day')).toBeVisible();
+  const account = { status: 404, message: 'You have no account yet.' };
+  await app.reply('GET /timemgt/clockify/emp-summary?', account);
+  expect(screen.getByText('You have no account yet.')).toBeVisible();
+  await app.reply('GET /timemgt/events/summary', { status: 500 });
+  expect(screen.getByRole('heading', { name: 'Mandatory Corp Event' })).toBeVisible();
+  await press('Retry');
+  await app.reply('GET /timemgt/events/summary', { ...good, joined: 7, total: 12 });
+  expect(screen.getByText('7/12')).toBeVisible();
+});
+
+const chosen = (...ids: string[][]) => ({
+  ...filters.REPORTS_DEFAULT_FILTER_DATA,
+  selectedChipsArrays: ids.map((group) => group.map((id) => ({ id, nameEN: id, nameID: id }))),
+});
+
+test.each([
+  [[], { condition: '', workplace: '', allowed: '', scanned: '' }],
+  [[[], ['LEAVES']], { workplace: 'LEAVES' }],
+  [[[], ['WFO', 'LEAVES'], ['SICK', 'OTHER']], { workplace: 'WFO|SICK|OTHER' }],
+  [[[], [], ['SICK']], { workplace: 'SICK' }],
+  [
+    [['GOOD', 'UNWELL'], [], [], ['REJECTED', 'ALLOWED'], ['SCANNED']],
+    { condition: 'GOOD|UNWELL', allowed: 'false|true', scanned: 'true' },
+  ],
+])('the chips %j are asked for as %j', (chips, query) => {
+  expect(filters.declarationQuery(chosen(...chips))).toMatchObject({ ...query, order: 'NEWEST' });
+});
+
+const called = { hybridAssessment: false, healthStatus: 'GOOD' };
+const hybrid = { hybridAssessment: true };
+
+test.each<[Partial<Declaration>, string, string, string | undefined]>([
+  [
+    { ...called, workplace: 'HOLIDAY', assesmentAllowed: true, qrScanned: false },
+    'LEAVE',
+    'Call Tree - on_leave - allowed - qr_not_scanned',
+    'palm',
+  ],
+  [{ ...called, healthStatus: 'UNWELL', workplace: 'SICK' }, 'UNWELL', '', undefined],
+  [{ ...hybrid, workplace: 'WFH', qrScanned: true }, 'WFH', 'WFH', 'WFH/icon'],
+  [{ ...hybrid, workplace: 'SICK' }, 'LEAVE', 'on_leave - SICK', 'HOLIDAY/icon'],
+  [
+    { ...hybrid, workplace: 'LEAVE', reason: 'Cuti Tahunan', qrScanned: false },
+    'LEAVE',
+    'on_leave - ANNUAL - qr_not_scanned',
+    'HOLIDAY/icon',
+  ],
+])('the declaration %j is shown as %s, with "%s"', (told, label, line, icon) => {
+  const declaration = { submitTime: '2026-03-04T08:00:00', ...told };
+  const t = (key: string) => key.replace('general.', '');
+  expect(labelOf(declaration, t)).toBe(label);
+  expect(statusLineOf(declaration, t)).toBe(line);
+  expect(
+    iconOf(declaration, [{ code: 'HOLIDAY', icon: 'palm' }])
+      ?.split('ERT_WORKPLACE/')
+      .pop(),
+  ).toBe(icon);
+  expect(isGood(declaration)).toBe(told.healthStatus !== 'UNWELL');
+});
