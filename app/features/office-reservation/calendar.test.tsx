@@ -132,3 +132,22 @@ test('another month takes back what is not confirmed, and is not shown when that
   expect(await screen.findByText('February')).toBeVisible();
   await app.reply('GET /ert/wforeservation?startDate=2026-02-01&endDate=2026-02-28', month());
 });
+
+test('a new day is waited for, and one that cannot be taken back holds nobody back', async () => {
+  const app = await openCalendar();
+  await press('9 March 2026');
+  await choosePlace(app, '&selectedDate=2026-03-09');
+  await press('Add to Reservation');
+  await app.reply(LIMIT, { status: 200, data: { weeklyLimitExceed: false } });
+  await app.reply('POST /ert/wforeservation', { status: 200 });
+  expect(app.getState().appReducer.isLoading).toBe(true);
+  await app.reply(MONTH, month(day('09', 'APPROVED')));
+  expect(app.getState().appReducer.isLoading).toBe(false);
+
+  await press('Back');
+  await press('Yes');
+  await app.reply('POST /ert/wforeservation/cancel', { status: 500 });
+  await press('OK');
+  await press('Back');
+  expect(await screen.findByRole('button', { name: 'Make a Reservation' })).toBeVisible();
+});

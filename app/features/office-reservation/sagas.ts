@@ -95,6 +95,8 @@ const getWFOReservationStatusSaga = loader(actions.getWFOReservationStatus, {
 });
 
 const requestMonthReservationsSaga = loader(actions.requestMonthReservations, {
+  // Whoever has just changed the month waits to see it.
+  busy: ({ callback }) => callback && setLoading,
   *run({ month }) {
     const days = daysOfMonth(month);
     const reply = yield* requestReservations({ startDate: days[0], endDate: days.at(-1) });

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { useProgress } from '@/core/progress';
 
 import { requestToReset } from './actions';
 import { isDraft } from './office-calendar';
@@ -11,10 +13,17 @@ import type { Reservation } from './types';
 export function useTakeBack(reservations: Reservation[] = []) {
   const dispatch = useDispatch();
   const ids = reservations.filter(isDraft).map(({ id }) => id);
+  const [tried, setTried] = useState<string>();
+  const hasFailed = useProgress(requestToReset) === 'failed';
   return {
     hasDrafts: ids.length > 0,
+    /** It has tried to take back these very ones. */
+    hasFailed: hasFailed && tried === ids.join(),
     askToTakeBack: (title: string, body: string, callback: () => void) => {
-      const takeBack = () => dispatch(requestToReset({ ids, callback }));
+      const takeBack = () => {
+        setTried(ids.join());
+        dispatch(requestToReset({ ids, callback }));
+      };
       dispatch(showCustomAlert(cancellingQuestion(title, body, takeBack)));
     },
   };

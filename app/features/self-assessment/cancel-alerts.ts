@@ -23,12 +23,14 @@ export function cancelCodeAlert(
   const isTooLate = (dropOff && !dropOffCancelable) || (pickUp && !pickupCancelable);
   const group = isTooLate ? 'reservation_cancel' : 'reservation_cancel_with_shuttle';
   const alone = hasToReserve ? 'alert_description' : 'alert_description_level0';
-  const text =
+  const [title, text] =
     pickUp || dropOff
-      ? translate(`self_assessment.${group}.alert_description`)
-      : translate(`self_assessment.delete_qr.${alone}`);
-  const icon = Images.icons.status.ic_qr;
-  return { icon, ...question(translate('self_assessment.delete_qr.alert_title'), text, onYes) };
+      ? ([`${group}.title`, `${group}.alert_description`] as const)
+      : (['delete_qr.alert_title', `delete_qr.${alone}`] as const);
+  return {
+    icon: Images.icons.status.ic_qr,
+    ...question(translate(`self_assessment.${title}`), translate(`self_assessment.${text}`), onYes),
+  };
 }
 
 export const cancelAssessmentAlert = (onYes: () => void) => ({

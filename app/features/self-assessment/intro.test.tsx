@@ -33,6 +33,7 @@ test.each<[string | undefined, unknown, unknown, string | undefined]>([
   ['Layer 4', good([]), good({ optionalReservation: true }), FLOOR],
   ['Layer 4', reserved('APPROVED'), good({}), STEPS],
   [undefined, reserved('APPROVED'), none, STEPS],
+  ['Layer 4', reserved('APPROVED'), { status: 500 }, STEPS],
   ['Layer 3', good([]), none, undefined],
   ['Layer 3', reserved('NEEDAPPROVAL'), good({}), undefined],
 ])('%s, whose day is %j and whitelist entry %j, comes to %s', async (layer, day, entry, route) => {

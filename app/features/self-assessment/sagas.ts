@@ -102,6 +102,8 @@ const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessme
 
 const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
   once: true,
+  // What follows would else pull the user out of the screen that they have gone on to.
+  busy: overlay,
   *run({ callBack }) {
     const ID = yield* verdictID();
     yield* request((token) => api.deleteAssessment(token, ID));

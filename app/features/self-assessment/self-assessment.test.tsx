@@ -2,10 +2,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import type { Tokens } from '@/core/app-actions';
 import { health } from '@/features/health';
+import { setLanguage } from '@/i18n';
 import { press, startApp } from '@/main/testing';
 
 import { selfAssessment } from '.';
 import * as actions from './actions';
+import { cancelCodeAlert } from './cancel-alerts';
 import SelfAssessmentContainer from './screens/SelfAssessmentContainer';
 import type { SelfAssessmentData, ShuttleReservation } from './types';
 
@@ -141,6 +143,17 @@ test('a car that cannot be cancelled holds nobody back', async () => {
   await press('Back');
   expect(await screen.findByText(/What transportation/)).toBeVisible();
   expect(app.sent.filter((line) => line.includes('/cancel'))).toHaveLength(1);
+
+  // Another one is cancelled as any.
+  await press('Submit');
+  await app.reply(`${PUT}CARPOOL`, good(null));
+  await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL' }));
+  await press('Next');
+  await press('Submit');
+  await app.reply('POST /ert/transreserve', good({ ...seat, ID: 'other' }));
+  await press('Back');
+  await app.reply('POST /ert/transreserve/other/cancel', good(null));
+  expect(await screen.findByText(/What transportation/)).toBeVisible();
 });
 
 test.each([
@@ -185,6 +198,15 @@ test.each([
   await openResult({ ...verdict, ...more }, layer);
   await press('Cancel QR Code');
   expect(screen.getByText(shown)).toBeVisible();
+});
+
+test('where a seat goes with the code, Indonesian has a heading of its own', async () => {
+  const titleFor = (seat: Partial<ShuttleReservation>) =>
+    cancelCodeAlert(seat, true, jest.fn()).title;
+  await setLanguage('ID');
+  expect(titleFor({ pickUp: true })).toBe('Pembatalan Mobil Antar Jemput');
+  expect(titleFor({})).toBe('Apa Anda yakin ingin membatalkan kode QR?');
+  await setLanguage('EN');
 });
 
 test('a refused cancellation tells why, and the code stays', async () => {

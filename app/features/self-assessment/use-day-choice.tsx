@@ -70,8 +70,8 @@ export function useDayChoice() {
         else if (hasReserved) open(false);
         else tellToReserve();
       };
-      // Nobody is sent away before it is known.
-      if (whitelist) judge();
+      // Nobody is sent away before it is known. Who has reserved the day need not wait for it.
+      if (whitelist || hasReserved) judge();
       else dispatch(requestWhitelistData({ callback: ({ data }) => judge(data) }));
     };
     dispatch(

@@ -14,8 +14,10 @@ export function useShuttleCar(goTo: (step: number) => void) {
   const dispatch = useDispatch();
   const [booking, setBooking] = useState<ShuttleReservation>();
   const [refusal, setRefusal] = useState<ShuttleRefusal>({});
-  const hasCancellingFailed = useProgress(actions.sendShuttleCarCancellation) === 'failed';
+  const [cancelled, setCancelled] = useState<string>();
   const ID = booking?.ID ?? '';
+  const hasFailed = useProgress(actions.sendShuttleCarCancellation) === 'failed';
+  const hasCancellingFailed = hasFailed && cancelled === ID;
 
   const book = (questions: QuestionnaireQuestion[]) =>
     dispatch(
@@ -37,6 +39,7 @@ export function useShuttleCar(goTo: (step: number) => void) {
       setBooking(undefined);
       goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
     };
+    setCancelled(ID);
     dispatch(actions.sendShuttleCarCancellation({ ID, callback }));
   };
   /** Nobody is held back by a car that cannot be cancelled. */

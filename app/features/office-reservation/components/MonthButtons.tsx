@@ -18,12 +18,12 @@ import { useTakeBack } from '../use-take-back';
 interface Props {
   month: string;
   reservations?: Reservation[];
-  /** What was picked before is settled. */
-  onDone: () => void;
+  onReset: () => void;
+  onConfirmed: () => void;
 }
 
 /** Confirm the month's new days, or take them back. Those that need it go to the leader on the next screen. */
-export function MonthButtons({ month, reservations, onDone }: Props) {
+export function MonthButtons({ month, reservations, onReset, onConfirmed }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { askToTakeBack } = useTakeBack(reservations);
@@ -34,11 +34,11 @@ export function MonthButtons({ month, reservations, onDone }: Props) {
     askToTakeBack(
       t('reservation.calendar.reset_reservation_title'),
       t('reservation.calendar.reset_reservation_subtitle'),
-      onDone,
+      onReset,
     );
   const confirm = () => {
     const callback = (timedOut: Reservation[]) => {
-      onDone();
+      onConfirmed();
       if (toSend.length > 0) navigateToWFOReservationConfirmation({ month, timedOut });
       else navigateToWFOReservationResults(resultsOf('APPROVED', toConfirm, timedOut));
     };

@@ -13,13 +13,15 @@ import { lastDayToReserve } from '../office-calendar';
 interface Props {
   /** Its first day. */
   month: string;
+  /** Until the reserved days are known, any could be one of them: none can be chosen. */
+  isKnown: boolean;
   marks: { [day: string]: DayMark };
   onPick: (day: string) => void;
   /** Only called for months that can be shown. */
   onTurn: (months: number) => void;
 }
 
-export function ReservationMonthCalendar({ month, marks, onPick, onTurn }: Props) {
+export function ReservationMonthCalendar({ month, isKnown, marks, onPick, onTurn }: Props) {
   const last = lastDayToReserve();
   const isLast = month.slice(0, 7) >= last.slice(0, 7);
   const turn = (months: number) => {
@@ -39,7 +41,7 @@ export function ReservationMonthCalendar({ month, marks, onPick, onTurn }: Props
       <MonthGrid
         month={dayjs(month)}
         first={now().format('YYYY-MM-DD')}
-        last={last}
+        last={isKnown ? last : ''}
         marks={marks}
         onPick={onPick}
         onTurn={turn}

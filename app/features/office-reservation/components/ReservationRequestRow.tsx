@@ -26,7 +26,8 @@ export function ReservationRequestRow({ reservation, onPress }: Props) {
       <PersonRow
         id={userId}
         name={name}
-        lines={[approvedDatetime && `${decidedOn} : ${dayOf(approvedDatetime)}`]}
+        // In one line with its date, Indonesian would be cut on a small phone.
+        lines={approvedDatetime ? [`${decidedOn} :`, dayOf(approvedDatetime)] : []}
       >
         {isWaiting ? (
           <Chevron to="right" />

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
@@ -25,6 +26,7 @@ export default function WFOReservationCalendarContainer({
   route,
 }: ScreenProps<'WFOReservationCalendarContainer'>) {
   const t = useTexts();
+  const dispatch = useDispatch();
   const [month, setMonth] = useState(() => monthOf(route.params?.month));
   const [picks, setPicks] = useState(noPicks);
   const health = useSelector(dailyHealthSelector);
@@ -47,14 +49,21 @@ export default function WFOReservationCalendarContainer({
     [reservations, picks.days, fullDays, isUnwellToday, t],
   );
   const { hasDrafts, askToTakeBack } = useTakeBack(reservations);
+  const leaving = useTakeBack(reservations);
 
   const isKnown = reservations !== undefined;
   const pick = useCallback(
-    // Until the reserved days are known, any could be one of them.
-    (day: string) => isKnown && setPicks((before) => pickDay(before, day, isMultiple)),
-    [isKnown, isMultiple],
+    (day: string) => setPicks((before) => pickDay(before, day, isMultiple)),
+    [isMultiple],
   );
-  const reload = () => {
+  /** Covers the screen until the month shows what has been changed: else it seems that nothing was. */
+  const showChange = () =>
+    dispatch(actions.requestMonthReservations({ month, callback: () => {} }));
+  const beginAnew = () => {
+    setPicks(noPicks);
+    showChange();
+  };
+  const confirmed = () => {
     setPicks(noPicks);
     schedule.onReload();
   };
@@ -74,8 +83,9 @@ export default function WFOReservationCalendarContainer({
     );
   };
   const leave = () => {
-    if (!hasDrafts) return void goBack();
-    askToTakeBack(
+    // Nobody is held back by days that cannot be taken back.
+    if (!hasDrafts || leaving.hasFailed) return void goBack();
+    leaving.askToTakeBack(
       t('reservation.calendar.back_popup_title'),
       t('reservation.calendar.back_popup_subtitle'),
       goBack,
@@ -85,7 +95,13 @@ export default function WFOReservationCalendarContainer({
   return (
     <Screen title={t('reservation.calendar.title')} onBack={leave}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ReservationMonthCalendar month={month} marks={marks} onPick={pick} onTurn={turn} />
+        <ReservationMonthCalendar
+          month={month}
+          isKnown={isKnown}
+          marks={marks}
+          onPick={pick}
+          onTurn={turn}
+        />
         {!isKnown && schedule.progress === 'failed' ? (
           <Failed small onRetry={schedule.onReload} />
         ) : (
@@ -94,7 +110,7 @@ export default function WFOReservationCalendarContainer({
             onChange={setPicks}
             isMultiple={isMultiple}
             fullDays={fullDays}
-            onAdded={reload}
+            onAdded={beginAnew}
           />
         )}
         {!!reservations?.length && (
@@ -102,12 +118,17 @@ export default function WFOReservationCalendarContainer({
             <Subtitle role="heading" weight="bold" style={styles.title}>
               {t('reservation.calendar.your_wfo_schedule')}
             </Subtitle>
-            <MonthSchedule reservations={reservations} onRemoved={schedule.onReload} />
+            <MonthSchedule reservations={reservations} onRemoved={showChange} />
           </>
         )}
       </ScrollView>
       <BottomBar>
-        <MonthButtons month={month} reservations={reservations} onDone={reload} />
+        <MonthButtons
+          month={month}
+          reservations={reservations}
+          onReset={beginAnew}
+          onConfirmed={confirmed}
+        />
       </BottomBar>
     </Screen>
   );

@@ -31,7 +31,7 @@ export default function WFOReservationRequestContainer() {
     status: 'APPROVED|REJECTED',
     order: 'RESERVATEDDESC',
   });
-  const { onReload: reloadWaiting } = waiting;
+  const { onReload: reloadWaiting, editRows: editWaiting } = waiting;
   const { onReload: reloadDecided } = decided;
 
   const open = useCallback(
@@ -44,6 +44,8 @@ export default function WFOReservationRequestContainer() {
               ? (['reservation_approved', 'SUCCESS'] as const)
               : (['reservation_rejected', 'FAIL'] as const);
           dispatch(setToaster({ title: t(`reservation.reservation_request.${news}`), type }));
+          // At once: it cannot be decided again while the lists are on their way.
+          editWaiting((rows) => rows.filter(({ id }) => id !== reservationId));
           reloadWaiting();
           reloadDecided();
         };
@@ -72,7 +74,7 @@ export default function WFOReservationRequestContainer() {
       };
       dispatch(actions.requestFloorDetails({ floorId, selectedDate: date, callback: ask }));
     },
-    [dispatch, t, reloadWaiting, reloadDecided],
+    [dispatch, t, editWaiting, reloadWaiting, reloadDecided],
   );
   const renderRequest = useCallback(
     (reservation: Reservation) => (

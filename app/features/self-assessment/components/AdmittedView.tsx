@@ -9,7 +9,6 @@ import { Caption } from '@/components/text/Typography';
 import { showCustomAlert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { isBetweenUserLayers } from '@/core/layers';
-import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { openProtocols } from '@/features/health/public';
@@ -37,7 +36,6 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
   const dispatch = useDispatch();
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const { profile, tokens } = useSelector((state) => state.appReducer);
-  const isCancelling = useProgress(deleteSelfAssessmentData) === 'running';
   const hasConditions = verdict.assessmentStatus === 'Cation';
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_RESULT_VIEW;
   const pictures = Images.illustration.self_assessment;
@@ -82,7 +80,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
         <Caption align="center" style={styles.faint}>
           {t('self_assessment.qr_code.cancel_qr').trim()}
         </Caption>
-        <Button testID={ids.BTN_CANCEL_QR} disabled={isCancelling} onPress={askToCancel}>
+        <Button testID={ids.BTN_CANCEL_QR} onPress={askToCancel}>
           {t('self_assessment.qr_code.button_cancel_qr')}
         </Button>
       </Card>

@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
 import { showCustomAlert } from '@/core/app-actions';
-import { useProgress } from '@/core/progress';
 import { Colors, Images } from '@/core/theme';
 import { navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
@@ -20,7 +19,6 @@ export function RefusedView(verdict: SelfAssessmentData) {
   const t = useTexts();
   const dispatch = useDispatch();
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_RESULT_VIEW;
-  const isCancelling = useProgress(deleteSelfAssessmentData) === 'running';
   const isForTransport =
     verdict.assessmentStatus === 'Not Allowed' &&
     verdict.errorCode === undefined &&
@@ -49,7 +47,6 @@ export function RefusedView(verdict: SelfAssessmentData) {
       {verdict.ID !== undefined && (
         <Button
           testID={ids.BTN_CANCEL_ASSESSMENT}
-          disabled={isCancelling}
           onPress={() => dispatch(showCustomAlert(cancelAssessmentAlert(cancel)))}
         >
           {t('self_assessment.qr_code.button_cancel_assessment')}
