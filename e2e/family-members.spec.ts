@@ -94,3 +94,12 @@ test('tells for the first time where one works from at home, and whom to call', 
     contactRelationNameID: 'Orang tua',
   });
 });
+
+test('a click that leaves a wrong number hits what it was meant for', async ({ page, open }) => {
+  await open('AddEditFamilyMemberContainer', { as: 'dimas' });
+  await page.getByRole('textbox', { name: 'National ID' }).fill('31a');
+  await page.getByRole('button', { name: /^Gender/ }).click({ position: { x: 50, y: 4 } });
+  await press(page, 'Continue');
+  await expect(page.getByText('Please enter the national ID')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Gender, Male' })).toBeVisible();
+});

@@ -1,4 +1,11 @@
-import { useContext, useImperativeHandle, useState, type Ref } from 'react';
+import {
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
 import {
   Image,
   StyleSheet,
@@ -13,6 +20,7 @@ import { validateEmail, validateTelephone } from '@/core/validations';
 import { useTexts, type Translate } from '@/i18n';
 
 import { Text } from '../text/Typography';
+import { afterPress } from './after-press';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
@@ -67,12 +75,20 @@ export function CustomTextInput({
   const [hasFocus, setHasFocus] = useState(false);
   const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
 
-  const checkValidation = (force = false) => {
+  const check = (force = false) => {
     const rules = { regexExpression, errorMessage, textContentType: input.textContentType };
-    setHasFocus(false);
     setError(force || value ? findError(value, rules, t) : undefined);
   };
-  useImperativeHandle(ref, () => ({ checkValidation }));
+  useImperativeHandle(ref, () => ({
+    checkValidation: (force) => {
+      setHasFocus(false);
+      check(force);
+    },
+  }));
+  const latestCheck = useRef(check);
+  useLayoutEffect(() => {
+    latestCheck.current = check;
+  });
 
   return (
     <View style={styles.field}>
@@ -93,7 +109,8 @@ export function CustomTextInput({
             input.onFocus?.(event);
           }}
           onBlur={(event) => {
-            checkValidation();
+            setHasFocus(false);
+            afterPress(() => latestCheck.current());
             input.onBlur?.(event);
           }}
         />

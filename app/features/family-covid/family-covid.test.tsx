@@ -132,6 +132,11 @@ test('a photo that was refused is sent again alone, and the case only if it was 
   await app.reply('GET /familyCovidInfo/swab/7/positive', 'Not found', 404);
   await act(() => press(/^Upload Swab Test/));
   await press('Update');
+  await app.reply('PUT /familyCovidInfo/myFamily/7', 'Bad gateway', 500);
+  expect(await screen.findByText('An error has occurred')).toBeVisible();
+  await press('Close');
+
+  await press('Update');
   await app.reply('PUT /familyCovidInfo/myFamily/7', good({ id: '7' }));
   await app.reply('POST /familyCovidInfo/swab/7/positive', { status: 413, message: 'Too large.' });
   expect(await screen.findByText(/except the photo.* Too large\./)).toBeVisible();
@@ -140,7 +145,7 @@ test('a photo that was refused is sent again alone, and the case only if it was 
   await press('Update');
   await app.reply('POST /familyCovidInfo/swab/7/positive', good());
   expect(await screen.findByText('Update Successfully')).toBeVisible();
-  expect(app.sent.filter((line) => line.startsWith('PUT'))).toHaveLength(1);
+  expect(app.sent.filter((line) => line.startsWith('PUT'))).toHaveLength(2);
 });
 
 test('leaving a form with something in it is asked about first', async () => {
@@ -155,9 +160,9 @@ test('leaving a form with something in it is asked about first', async () => {
 
 test('the photo of a negative test belongs to the record that the change answers with', async () => {
   const app = startApp([familyCovid]);
-  const callback = jest.fn();
+  const [callback, onRefused] = [jest.fn(), jest.fn()];
   const data = { swabTestType: 'PCR', swabTestDate: '2026-03-05' };
-  await app.dispatch(changeToNegative({ id: '7', data, photo, callback }));
+  await app.dispatch(changeToNegative({ id: '7', data, photo, callback, onRefused }));
   await app.reply('POST /familyCovidInfo/myFamily/7/negative', good({ id: '9' }));
   expect(app.bodies[0]).toEqual(data);
   await app.reply('POST /familyCovidInfo/swab/9/negative', good());

@@ -91,6 +91,12 @@ function* sendFile<Data>(
   yield* answer(callback);
 }
 
+/** The form says so itself: the general alert may close the app, and all that was filled in with it. */
+function* tellForm(failure: Failure, { onRefused }: Pick<Saving<unknown>, 'onRefused'>) {
+  if (failure.status === 401) yield* handleErrors(failure);
+  else yield* answer(onRefused);
+}
+
 const addUpdateFamilyCovidInfoSaga = worker(actions.addUpdateFamilyCovidInfo, {
   once: true,
   busy: overlay,
@@ -100,6 +106,7 @@ const addUpdateFamilyCovidInfoSaga = worker(actions.addUpdateFamilyCovidInfo, {
       ? api.updateFamilyCovidInfo(token, known, data)
       : api.addFamilyCovidInfo(token, data);
   }, api.uploadSwabTestImage),
+  failed: tellForm,
 });
 
 const changeToNegativeSaga = worker(actions.changeToNegative, {
@@ -109,6 +116,7 @@ const changeToNegativeSaga = worker(actions.changeToNegative, {
     (token, { id = '', data }) => api.changeToNegative(token, id, data),
     api.uploadNegativeSwabImage,
   ),
+  failed: tellForm,
 });
 
 const deleteSwabTestResultSaga = worker(actions.deleteSwabTestResult, {

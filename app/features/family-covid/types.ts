@@ -82,4 +82,6 @@ export interface Saving<Data> {
   arrived?: Arrived;
   /** Called with what has arrived when the photo has not, and the backend's own words about it. */
   callback: (arrived?: Arrived, message?: string) => void;
+  /** Called when the record itself has not arrived. */
+  onRefused: () => void;
 }

@@ -9,6 +9,15 @@ import { useTexts } from '@/i18n';
 export function useNotices() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const tellProblem = (body = t('general.error_occurred')) =>
+    dispatch(
+      showCustomAlert({
+        type: 'GENERAL',
+        icon: Images.icons.status.ic_warning,
+        body,
+        primaryButtonTitle: t('general.close'),
+      }),
+    );
   return {
     tellDone: () =>
       dispatch(
@@ -20,14 +29,8 @@ export function useNotices() {
           onPressPrimaryButton: () => navigateToFamilyMemberContainer(),
         }),
       ),
+    tellRefused: () => tellProblem(),
     tellPhotoIsMissing: (message = '') =>
-      dispatch(
-        showCustomAlert({
-          type: 'GENERAL',
-          icon: Images.icons.status.ic_warning,
-          body: `${t('FamilyCovidInformation.photo_not_saved')} ${message}`.trim(),
-          primaryButtonTitle: t('general.close'),
-        }),
-      ),
+      tellProblem(`${t('FamilyCovidInformation.photo_not_saved')} ${message}`.trim()),
   };
 }

@@ -80,6 +80,8 @@ test('a member can be saved when all is told, their vaccinations too', () => {
   ])
     expect(bodyOf({ ...draft, ...gap })).toBeUndefined();
   expect(bodyOf(emptyDraft)).toBeUndefined();
+  const untold = { ...member, nationalId: null, birthPlace: null, birthDate: null } as never;
+  expect(bodyOf(draftOf(untold, { relationships: relations, residences }))).toBeUndefined();
 });
 
 test.each<[Partial<VaccinationDraft>, boolean, object]>([
@@ -213,7 +215,7 @@ const home = {
   cityID: '2',
   districtID: '3',
   subDistrictID: '4',
-  locationCode: 'KOS',
+  locationCode: 'kos',
   others: '',
   contactName: 'Tini',
   contactPhone: '0812',
@@ -257,6 +259,7 @@ test('the stored home place is written whole, once all its names are there', asy
       provinceName: 'Region 1',
       cityName: 'Region 2',
       districtName: 'Region 3',
+      locationCode: 'KOS',
       locationNameEN: 'KOS EN',
       locationNameID: 'KOS ID',
       contactPhone: '0813',
@@ -267,7 +270,7 @@ test('the stored home place is written whole, once all its names are there', asy
   ]);
 });
 
-test('a member that cannot be deleted stays in the list, and the backend says why', async () => {
+test('a member that cannot be deleted stays in the list, and the backend says why; else they go at once', async () => {
   const app = await openFamily();
   await app.reply('GET /family/myFamily', good([member]));
   await press('Delete Alya');
@@ -276,4 +279,10 @@ test('a member that cannot be deleted stays in the list, and the backend says wh
   expect(await screen.findByText('She has a claim.')).toBeVisible();
   await press('Close');
   expect(await screen.findByText('Alya')).toBeVisible();
+
+  await press('Delete Alya');
+  await press('Yes');
+  await app.reply('DELETE /family/myFamily/7', good());
+  expect(await screen.findByText('Update Successful')).toBeVisible();
+  expect(screen.queryByText('Alya')).toBeNull();
 });

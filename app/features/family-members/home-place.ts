@@ -41,9 +41,9 @@ export function homePlaceDraftOf(
     regions[level].find(({ id }) => id === wanted),
   );
   const gap = chosen.indexOf(undefined);
-  const isKnown = stored.locationCode === OTHERS || places.some(byCode(stored.locationCode));
+  const place = places.find(byCode(stored.locationCode));
   return {
-    place: isKnown ? stored.locationCode : undefined,
+    place: place?.code ?? (stored.locationCode === OTHERS ? OTHERS : undefined),
     others: stored.others ?? '',
     address: stored.address ?? '',
     regions: chosen.slice(0, gap < 0 ? undefined : gap).filter((region) => !!region),

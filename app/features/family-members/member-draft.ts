@@ -59,13 +59,14 @@ export const emptyDraft: MemberDraft = {
   vaccinations: [],
 };
 
+/** What was never told may be missing in the record: the form asks for it. */
 export const draftOf = (member: FamilyMemberRecord, choices: Choices): MemberDraft => ({
   ID: member.ID,
-  name: member.fullName,
-  nationalID: member.nationalId,
+  name: member.fullName ?? '',
+  nationalID: member.nationalId ?? '',
   gender: member.gender,
-  birthplace: member.birthPlace,
-  birthDate: member.birthDate,
+  birthplace: member.birthPlace ?? '',
+  birthDate: member.birthDate ?? '',
   relationship: choices.relationships.find(byCode(member.familyRelationship)),
   residenceStatus: choices.residences.find(({ code }) => code === member.residenceStatus),
   vaccinations: [...(member.vaccinationInfos ?? [])]
@@ -74,7 +75,7 @@ export const draftOf = (member: FamilyMemberRecord, choices: Choices): MemberDra
       key,
       id: entry.id,
       isPlan: !!entry.isVaccinationPlan,
-      date: entry.vaccinationDate,
+      date: entry.vaccinationDate ?? '',
       location: entry.vaccinationLocation ?? '',
       certificate: entry.vaccinationCertificate || undefined,
       isEdited: false,

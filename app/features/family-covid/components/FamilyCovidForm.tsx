@@ -39,7 +39,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const t = useTexts();
   const serverText = useServerText();
   const dispatch = useDispatch();
-  const { tellDone, tellPhotoIsMissing } = useNotices();
+  const { tellDone, tellRefused, tellPhotoIsMissing } = useNotices();
   const conditions = useSelector((state) => state.familyCovidInfoReducer.detailConditions);
   const [first] = useState(() => draftOf(choices, stored));
   const [draft, setDraft] = useState(first);
@@ -63,6 +63,11 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
     if (left) tellPhotoIsMissing(message);
     else tellDone();
   };
+  const save = () => {
+    if (!body) return;
+    const answers = { callback: told, onRefused: tellRefused };
+    dispatch(addUpdateFamilyCovidInfo({ id, data: body, photo, arrived, ...answers }));
+  };
   const askToRemovePhoto = (caseId: string) =>
     dispatch(
       showCustomAlert({
@@ -81,15 +86,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   return (
     <Form
       footer={
-        <Button
-          filled
-          disabled={!body}
-          onPress={() =>
-            body &&
-            dispatch(addUpdateFamilyCovidInfo({ id, data: body, photo, arrived, callback: told }))
-          }
-          testID={testID('UPDATE_ACTION')}
-        >
+        <Button filled disabled={!body} onPress={save} testID={testID('UPDATE_ACTION')}>
           {t('general.update')}
         </Button>
       }

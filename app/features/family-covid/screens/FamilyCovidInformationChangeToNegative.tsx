@@ -26,7 +26,7 @@ export default function FamilyCovidInformationChangeToNegative({
   const { userId, relationship, fullName, address } = route.params.updateUser;
   const t = useTexts();
   const dispatch = useDispatch();
-  const { tellDone, tellPhotoIsMissing } = useNotices();
+  const { tellDone, tellRefused, tellPhotoIsMissing } = useNotices();
   const { rows, progress, onReload } = useList(getSwabList, {}, { stays: true });
   const [draft, setDraft] = useState<SwabDraft>({ swabTestDate: '' });
   const [arrived, setArrived] = useState<Arrived>();
@@ -41,7 +41,8 @@ export default function FamilyCovidInformationChangeToNegative({
   const confirm = () => {
     if (!swabType) return;
     const data = { swabTestType: swabType.code, swabTestDate };
-    dispatch(changeToNegative({ id: userId, data, photo, arrived, callback: told }));
+    const answers = { callback: told, onRefused: tellRefused };
+    dispatch(changeToNegative({ id: userId, data, photo, arrived, ...answers }));
   };
 
   return (

@@ -20,8 +20,15 @@ import { RowsOfCard } from './RowsOfCard';
 export function FamilyCovidCard() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, progress, onReload } = useList(getCovidInfoFamilyMembersList);
+  const { rows, progress, onReload, editRows } = useList(getCovidInfoFamilyMembersList);
 
+  const remove = (id: string) => {
+    const callback = () => {
+      editRows((cases) => cases.filter((each) => each.id !== id));
+      onReload();
+    };
+    dispatch(deleteFamilyCovidInfo({ id, callback }));
+  };
   const askToRemove = ({ id, fullName }: ListedCovidCase) =>
     dispatch(
       showCustomAlert({
@@ -30,7 +37,7 @@ export function FamilyCovidCard() {
         deleteButton: true,
         primaryButtonTitle: t('general.yes'),
         secondaryButtonTitle: t('general.no'),
-        onPressPrimaryButton: () => dispatch(deleteFamilyCovidInfo({ id, callback: onReload })),
+        onPressPrimaryButton: () => remove(id),
       }),
     );
 

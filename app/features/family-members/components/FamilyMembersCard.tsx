@@ -24,7 +24,7 @@ export function FamilyMembersCard() {
   const serverText = useServerText();
   const dispatch = useDispatch();
   const { tellProblem } = useNotices();
-  const { rows, progress, onReload } = useList(requestFamilyMembers);
+  const { rows, progress, onReload, editRows } = useList(requestFamilyMembers);
   const relations = useList(getERTRelationshipsList, {}, { stays: true }).rows;
 
   const relationOf = ({ familyRelationship }: ListedFamilyMember) =>
@@ -39,6 +39,7 @@ export function FamilyMembersCard() {
             tellProblem(message);
             return;
           }
+          editRows((members) => members.filter(({ ID }) => ID !== id));
           onReload();
           dispatch(
             showCustomAlert({

@@ -17,7 +17,7 @@ import { together } from '../together';
 export default function AddEditFamilyMemberContainer({
   route,
 }: ScreenProps<'AddEditFamilyMemberContainer'>) {
-  const memberID = route.params?.userData.ID;
+  const memberID = route.params?.userData?.ID;
   const t = useTexts();
   const member = useRecord(getFamilyMemberDetails, memberID ? { memberID } : false);
   const relationships = useList(getERTRelationshipsList, {}, { stays: true });
