@@ -28,6 +28,17 @@ test('each opening of the filter starts anew, while toasts keep what they are no
   expect(state().toast).toMatchObject({ show: true, title: 'b', type: 'WARNING' });
 });
 
+test('signing out closes what lies above the screens', () => {
+  app.dispatch(
+    actions.showBottomSheet('sort', { type: 'DATE_PICKER' }, {}),
+    actions.showFilterView({ visible: true }),
+    actions.setDatePickerVisible({ visible: true }),
+    actions.resetToken(),
+  );
+  const { bottomSheets, filterView, datePicker } = state();
+  expect([bottomSheets, filterView.visible, datePicker.visible]).toEqual([{}, false, false]);
+});
+
 test('a profile that was refused leaves the known one', async () => {
   app.dispatch(actions.saveProfile({ id: 'ayu', name: 'Ayu' }), actions.requestProfile());
   await app.reply('GET /user/myInfo', { status: 403, message: 'no' });

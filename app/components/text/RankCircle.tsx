@@ -8,14 +8,16 @@ interface Props {
   rank: number;
   /** The first three stand out, each in a colour of its own. */
   isWinner?: boolean;
+  /** Which of those colours, where two of the same rank stand on two places. */
+  place?: number;
 }
 
 /** A place in a ranking. */
-export const RankCircle = ({ rank, isWinner }: Props) => (
+export const RankCircle = ({ rank, isWinner, place = rank }: Props) => (
   <SecondaryText
     weight="bold"
     align="center"
-    style={[styles.circle, isWinner && winnerLook(rank).circle]}
+    style={[styles.circle, isWinner && winnerLook(place).circle]}
   >
     {rank}
   </SecondaryText>

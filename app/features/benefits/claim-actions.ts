@@ -15,6 +15,8 @@ import type {
 import type { FundEntitlement } from './types';
 
 export interface Reimbursement extends ReimbursementRecord {
+  /** Whoever has not joined the programme has none of the rest: a link leads them here, too. */
+  isNotRegistered?: true;
   /** The entitlement before anything was claimed. */
   initial?: FundEntitlement;
 }

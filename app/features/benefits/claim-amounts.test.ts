@@ -24,12 +24,12 @@ test.each([
 ])('typed "%s" reads "%s"', (value, text) => expect(thousandSeparator(value)).toBe(text));
 
 test.each([
-  ['0', '', ''],
-  ['Rp 05', '', '05'],
-  ['Rp 1,20', '12', '120'],
-  ['Rp ', '1', ''],
-])('after "%s" in a field with "%s" there is "%s"', (text, before, after) =>
-  expect(typedAmount(text, before)).toBe(after),
+  ['0', ''],
+  ['Rp 05', '05'],
+  ['Rp 1,20', '120'],
+  ['Rp ', ''],
+])('"%s" in the field is the amount "%s"', (text, amount) =>
+  expect(typedAmount(text)).toBe(amount),
 );
 
 test('amounts add up as numbers, however they are held', () =>

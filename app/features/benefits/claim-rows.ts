@@ -19,8 +19,8 @@ export function isComplete({ amount = '', attachmentId, remarks = '' }: ClaimIte
 export const areSame = (items: ClaimItem[], others: ClaimItem[]) =>
   JSON.stringify(items.map(saveable)) === JSON.stringify(others.map(saveable));
 
-/** What is left in the field after a key: digits, of which a first zero is none. */
-export function typedAmount(text: string, before: ClaimItem['amount']) {
+/** What is left in the field after a key: digits. A zero alone is none, or the next ones would follow it. */
+export function typedAmount(text: string) {
   const digits = text.replace(/\D/g, '');
-  return !before && Number(digits) === 0 ? '' : digits;
+  return Number(digits) === 0 ? '' : digits;
 }

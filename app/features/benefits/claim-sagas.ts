@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
+import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
@@ -9,12 +9,19 @@ import { files } from '@/platform/files';
 
 import * as actions from './claim-actions';
 import * as api from './claim-api';
+import { isNotRegistered } from './sagas';
 
 const getBenovaReimbursementSaga = loader(actions.getBenovaReimbursement, {
   *run() {
-    const reply = yield* request(api.getBenovaReimbursementAPI);
-    const { data: initial } = yield* request(api.getInitialEntitlementAPI);
-    return { ...reply, data: { ...reply.data, initial } };
+    try {
+      const reply = yield* request(api.getBenovaReimbursementAPI);
+      const { data: initial } = yield* request(api.getInitialEntitlementAPI);
+      return { ...reply, data: { ...reply.data, initial } };
+    } catch (error) {
+      if (error instanceof Failure && isNotRegistered(error))
+        return { data: { isNotRegistered: true as const } };
+      throw error;
+    }
   },
 });
 
@@ -48,7 +55,8 @@ const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request((token) => api.postUploadAttachment(token, form));
-    if (data) yield* answer(callback, data);
+    if (!data) throw new Failure({ message: 'The backend gave no id.' });
+    yield* answer(callback, data);
   },
 });
 
@@ -138,7 +146,9 @@ const postAllClaimSaga = worker(actions.postAllClaim, {
   },
   *failed(failure, { callback }) {
     const { status, reply } = failure;
-    if (status === 400) yield* answer(callback, { isSuccess: false, message: reply?.message });
+    // No answer, or a lapsed sign-in, says nothing about the claims.
+    if (reply && status !== 401)
+      yield* answer(callback, { isSuccess: false, message: reply.message });
     else yield* handleErrors(failure);
   },
 });

@@ -55,21 +55,36 @@ test.each([
   expect(screen.queryByText('+ Add New Claim Item') !== null).toBe(state === 'changeable');
 });
 
-test('everything is sent with consent only, and a refusal is told in the words of the server', async () => {
+test.each([400, 409])(
+  'everything is sent with consent only, and a refusal with %d is told in the words of the server',
+  async (status) => {
+    const app = await openClaims(true);
+    expect(screen.getByText('Rp 2,500,000 - 1 Day')).toBeVisible();
+    expect(screen.getByText('Total : Rp 3,500,000')).toBeVisible();
+    await press('Final Submission');
+    expect(screen.getByText(/Your entitlement is Rp 31,000,000/)).toBeVisible();
+    const consent = () => screen.getByRole('checkbox');
+    fireEvent.press(consent());
+    fireEvent.press(consent());
+    expect(screen.getByRole('button', { name: 'Yes' })).toBeDisabled();
+    fireEvent.press(consent());
+    await press('Yes');
+    await app.reply('POST /benova/my-reimbursement', { status, message: 'The period is over' });
+    await answerFunds(app);
+    expect(await screen.findByText('The period is over')).toBeVisible();
+  },
+);
+
+test('after a change nothing can be touched until the true figures have come', async () => {
   const app = await openClaims(true);
-  expect(screen.getByText('Rp 2,500,000 - 1 Day')).toBeVisible();
-  expect(screen.getByText('Total : Rp 3,500,000')).toBeVisible();
-  await press('Final Submission');
-  expect(screen.getByText(/Your entitlement is Rp 31,000,000/)).toBeVisible();
-  const consent = () => screen.getByRole('checkbox');
-  fireEvent.press(consent());
-  fireEvent.press(consent());
-  expect(screen.getByRole('button', { name: 'Yes' })).toBeDisabled();
-  fireEvent.press(consent());
+  await press('Remove Wellness');
   await press('Yes');
-  await app.reply('POST /benova/my-reimbursement', { status: 400, message: 'The period is over' });
-  await answerFunds(app);
-  expect(await screen.findByText('The period is over')).toBeVisible();
+  await app.reply('DELETE /benova/my-claim/WELLNESS', good());
+  expect(await screen.findByRole('button', { name: 'Final Submission' })).toBeDisabled();
+  expect(screen.queryByText('Wellness')).toBeNull();
+  await answerFunds(app, { claims: { status: 'DRAFT', items: record.claims!.items!.slice(1) } });
+  expect(screen.getByText('Total : Rp 2,500,000')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Final Submission' })).toBeEnabled();
 });
 
 async function openForm(claim: BenefitsRoutes['BenovaClaimForm'], saved?: ClaimItem[]) {
@@ -145,6 +160,17 @@ test('a saved line goes when the backend has deleted it, and the funds are asked
   });
   await press('Save');
   expect(app.bodies).toEqual([{ category: 'Wellness', amount: 100_000 }]);
+});
+
+test('people who could not be loaded can be asked for again', async () => {
+  const app = await openForm({ type: 'TRAVEL' });
+  await app.reply('GET /benova/relationship', { status: 500 });
+  await press('OK');
+  await press('Retry');
+  const spouse = { code: 2, codeName: 'Spouse', name: 'Arif', hasName: true };
+  await app.reply('GET /benova/relationship', good([spouse]));
+  await press('+ Add Another Item');
+  expect(screen.getByDisplayValue('Arif')).toBeVisible();
 });
 
 test('too small a pension is not even checked', async () => {

@@ -60,3 +60,13 @@ test.each([
   await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
   expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
 });
+
+test('whoever has not joined reads so in the claims, too, where a link leads them', async () => {
+  const refusal = { status: 400, errorCode: 0, message: 'employeId not register in benova' };
+  const app = await open({ fromEmail: true });
+  await app.reply(DASHBOARD, refusal);
+  await app.reply('GET /benova/my-reimbursement', refusal);
+  expect(await screen.findByRole('heading', { name: 'Claims' })).toBeVisible();
+  expect(screen.getByText(/you have not registered with Benova/)).toBeVisible();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});

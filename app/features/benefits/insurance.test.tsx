@@ -38,6 +38,17 @@ test.each<[InsurancePlan, InsurancePlanOption[], 'open' | 'closed' | 'none']>([
   expect(screen.getAllByText('-')).toHaveLength(2);
 });
 
+test('plans that could not be loaded can be asked for again', async () => {
+  const app = startApp([benefits]);
+  await app.open({ name: 'MedicalBenefitContainer' });
+  await app.reply(PLAN, { status: 200, data: { requestStatus: 0, isUpdate: true } });
+  await app.reply(OPTIONS, { status: 500 });
+  await press('OK');
+  await press('Retry');
+  await app.reply(OPTIONS, { status: 200, data: [option(1)] });
+  expect(screen.getByRole('button', { name: 'Upgrade Insurance Plan' })).toBeEnabled();
+});
+
 async function choose(options: InsurancePlanOption[], name: RegExp) {
   const app = startApp([benefits]);
   await app.open({ name: 'BenovaDashboardContainer' }, { name: 'UpdateMedicalBenefitContainer' });

@@ -11,15 +11,15 @@ import { translate } from '@/i18n';
 import * as actions from './actions';
 import * as api from './api';
 
-const isNotRegistered = ({ reply }: Failure) =>
-  reply?.message === 'employeId not register in benova' || String(reply?.errorCode) === '0';
+export const isNotRegistered = ({ reply }: Failure) =>
+  reply?.message === 'employeId not register in benova';
 
 const requestBenovaDashboardSaga = loader(actions.getBenovaDashboard, {
   *run() {
     try {
       return yield* request(api.getBenovaDashboard);
     } catch (error) {
-      if (error instanceof Failure && isNotRegistered(error))
+      if (error instanceof Failure && (isNotRegistered(error) || String(error.errorCode) === '0'))
         return { data: actions.NOT_REGISTERED };
       throw error;
     }

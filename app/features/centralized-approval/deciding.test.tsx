@@ -41,6 +41,8 @@ test('a rejection needs a note, which goes out exactly as typed, in the query', 
   expect(app.bodies).toEqual([]);
   await app.reply('POST', { status: 200 });
   expect(screen.getByText('Successfully rejected request')).toBeVisible();
+  // Before the list has come anew.
+  expect(screen.queryByText('Jane')).toBeNull();
   await app.reply(LIST, waiting());
   expect(await screen.findByText('Nothing is waiting for your decision')).toBeVisible();
 });

@@ -10,7 +10,7 @@ import { RejectionNote } from './components/RejectionNote';
 import type { ApprovalItem } from './types';
 
 /** Ask for confirmation, and send the decision. */
-export function useDecisions(onDecided: () => void) {
+export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void) {
   const t = useTexts();
   const dispatch = useDispatch();
 
@@ -25,17 +25,17 @@ export function useDecisions(onDecided: () => void) {
     [t],
   );
   const finish = useCallback(
-    (decision: 'approved' | 'rejected') => () => {
+    (decision: 'approved' | 'rejected', id: ApprovalItem['subjectId']) => () => {
       const title = t(`centralized_approval.alerts.success_${decision}`);
       dispatch(setToaster({ type: 'SUCCESS', title }));
-      onDecided();
+      onDecided(id);
     },
     [t, dispatch, onDecided],
   );
 
   const approve = useCallback(
     ({ subjectId: wfRequestId }: ApprovalItem) => {
-      const approval = { body: { wfRequestId }, callback: finish('approved') };
+      const approval = { body: { wfRequestId }, callback: finish('approved', wfRequestId) };
       dispatch(
         question({
           title: 'Are you sure you want to approve this request?',
@@ -52,7 +52,10 @@ export function useDecisions(onDecided: () => void) {
       const title = 'Are you sure you want to reject this request?';
       // Raised anew with every change of the note, for its button to follow. What is typed stays.
       const ask = (comment: string) => {
-        const rejection = { body: { wfRequestId, comment }, callback: finish('rejected') };
+        const rejection = {
+          body: { wfRequestId, comment },
+          callback: finish('rejected', wfRequestId),
+        };
         dispatch(
           question({
             title,

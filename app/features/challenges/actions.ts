@@ -44,6 +44,8 @@ export const requestToChangeImage = createAction<Change & { data: { imageId: str
 export const removeMyPostList = createAction<Change>('CHALLENGE/REMOVE_MY_POST_LIST');
 export const uploadImage = createAction<{
   file: PickedFile;
+  /** Covers the screen meanwhile; a form goes on, and shows by itself that the photo is on its way. */
+  isAwaited?: true;
   /** Without an id it has not arrived. */
   callback: (imageId?: string) => void;
 }>('CHALLENGE/UPLOAD_IMAGE');

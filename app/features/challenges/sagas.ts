@@ -1,6 +1,7 @@
 import { call } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
+import { setLoading } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
@@ -88,6 +89,7 @@ const requestToRemovePostSaga = worker(actions.removeMyPostList, {
 
 const uploadImageSaga = worker(actions.uploadImage, {
   once: ({ file }) => file.path,
+  busy: ({ isAwaited }) => isAwaited && setLoading,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request((token) => api.uploadImageApi(token, form));

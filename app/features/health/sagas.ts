@@ -87,8 +87,8 @@ const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
   *run() {
     yield* startDay();
     const reply = yield* requestIfAny(api.getWorkingStatus);
-    const record = reply ? reply.data : {};
-    if (record) yield* put(actions.setWorkingStatus(record));
+    // A good reply without a record, as after a withdrawal, says as well that there is none.
+    yield* put(actions.setWorkingStatus(reply?.data ?? {}));
   },
   failed: silently,
 });

@@ -12,5 +12,7 @@ export const askToChangeStatus = (onYes: () => void) =>
     divider: true,
     primaryButtonTitle: translate('general.no'),
     secondaryButtonTitle: translate('general.yes'),
+    secondaryActs: true,
+    deleteButton: true,
     onPressSecondaryButton: onYes,
   });

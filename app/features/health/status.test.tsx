@@ -40,6 +40,7 @@ test.each([
   ['health', 'reply without a record', { status: 200 }, undefined],
   ['working status', 'record', { status: 200, data: working }, working],
   ['working status', '400', { status: 400 }, {}],
+  ['working status', 'reply without a record', { status: 200, data: null }, {}],
   ['working status', 'failure', { status: 503 }, undefined],
 ])("today's %s after a %s", async (kind, _, reply, stored) => {
   const app = await start();

@@ -74,6 +74,21 @@ test('shows the sessions of a category, and then all of them again', async () =>
   expect(screen.getByText('Session b')).toBeVisible();
 });
 
+test('trying again loads the categories too, and a mentor without expertises is shown', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'MentoringDashboardContainer' });
+  const mentor = { id: 'm1', userId: 'dimas', name: 'Dimas', expertises: null, sessions: 4 };
+  await app.reply('GET /cms/mentor/spotlight', { ...ok, data: [mentor] });
+  expect(screen.getByText('4 Sessions')).toBeVisible();
+  await app.reply('GET /cms/mentoring/category', { status: 500 });
+  await app.reply(ask, { status: 500 });
+  await press('OK');
+  await press('Retry');
+  await app.reply('GET /cms/mentoring/category', { ...ok, data: [{ id: 'c1', name: 'Data' }] });
+  await press(/Class Category/);
+  expect(screen.getByText('Data')).toBeVisible();
+});
+
 test('leads back to the dashboard when the sign-in lapsed while it loaded', async () => {
   const app = startApp([mentoring, meetingRooms]);
   app.dispatch(requestDashboardSessions());
@@ -112,6 +127,17 @@ test.each([
   await app.reply('POST', { status: 400, errorCode });
   expect(await screen.findByText(text)).toBeVisible();
   await app.reply(`${ask}/a`, { ...ok, data: details('a') });
+});
+
+test('offers to leave a session as soon as one has enrolled, even if it cannot be loaded anew', async () => {
+  const app = await openSession();
+  await press('Enroll');
+  await press('Yes');
+  await app.reply('POST', ok);
+  expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeVisible();
+  await app.reply(`${ask}/a`, { status: 500 });
+  await press('OK');
+  expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeEnabled();
 });
 
 test('leaves a session that is no longer there', async () => {

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
@@ -92,6 +93,16 @@ test('only who is no mentor is asked to apply, not whose profile could not be lo
   await press('Retry');
   await app.reply('GET /cms/mentoring/asmentor', { status: 400, errorCode: 70004 });
   expect(screen.getByText('Create Profile')).toBeVisible();
+});
+
+test('the way back from the programme leads over the dashboard, and then out', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'SessionSearchContainer' }, { name: 'MentorProgramContainer' });
+  await press('Back');
+  expect(screen.getByText('Coaching & Mentoring')).toBeVisible();
+  await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(2));
+  await press('Back');
+  expect(screen.getByRole('heading', { name: 'Search' })).toBeVisible();
 });
 
 test('a change that was not saved stays in the form', async () => {

@@ -1,4 +1,4 @@
-import { navigateTo, pushTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo, pushTo } from '@/core/navigation';
 
 /** Finding sessions and taking part in them. */
 interface AttendingRoutes {
@@ -32,6 +32,8 @@ declare module '@/core/navigation' {
 
 export const navigateToHome = navigateTo('HomeStack');
 export const navigateToMentoringDashboard = navigateTo('MentoringDashboardContainer');
+/** For pages whose arrow leads there: if they stayed below it, both would lead to each other for ever. */
+export const leaveToMentoringDashboard = popCurrentAndNavigateTo('MentoringDashboardContainer');
 export const navigateToSessionSearch = navigateTo('SessionSearchContainer');
 export const navigateToSearchSessionContainer = pushTo('SearchForSessionContainer');
 export const navigateToSearchMentorContainer = pushTo('SearchForMentorContainer');
@@ -41,6 +43,8 @@ export const navigateToStudentProfileContainer = navigateTo('StudentProfileConta
 export const navigateToStudentViewMentorProfile = pushTo('StudentViewMentorProfile');
 
 export const navigateToMentorProgram = navigateTo('MentorProgramContainer');
+/** From a session that is gone: nobody can go back to it. */
+export const leaveToMentorProgram = popCurrentAndNavigateTo('MentorProgramContainer');
 export const navigateToCreateUpdateMentorProfile = navigateTo('CreateUpdateMentorProfileContainer');
 export const navigateToMentorProfile = navigateTo('MentorProfileContainer');
 export const navigateToCreateSession = navigateTo('CreateSessionContainer');

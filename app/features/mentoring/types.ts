@@ -3,7 +3,8 @@ export interface MentorSummary {
   /** Of their photo. */
   userId: string;
   name: string;
-  expertises: string[];
+  /** Some have none. */
+  expertises?: string[] | null;
   sessions: number;
 }
 

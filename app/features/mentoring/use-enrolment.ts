@@ -24,8 +24,22 @@ type ToastKey =
 
 const alerts: Record<string, 'full' | 'expired'> = { 70010: 'full', 70011: 'expired' };
 
+/** Whether the user takes part after these answers. */
+const enrolled: Record<string, boolean> = {
+  ENROLLED: true,
+  UNENROLLED: false,
+  70009: true,
+  70012: false,
+};
+
+/** What `useRecord` gives with it. */
+export interface ShownSession {
+  edit: (change: (session: SessionDetails) => SessionDetails) => void;
+  onReload: () => void;
+}
+
 /** What follows on the button of a session: ask, send, tell how it went, and show the session as it is now. */
-export function useEnrolment({ id, isEnrolled }: SessionDetails, onReload: () => void) {
+export function useEnrolment({ id, isEnrolled }: SessionDetails, { edit, onReload }: ShownSession) {
   const t = useTexts();
   const dispatch = useDispatch();
 
@@ -35,8 +49,10 @@ export function useEnrolment({ id, isEnrolled }: SessionDetails, onReload: () =>
       const [type, key] = toasts[answer];
       dispatch(setToaster({ title: t(`coaching_and_mentoring.session_details.${key}`), type }));
     }
-    if (answer === 70007) goBack();
-    else onReload();
+    if (answer === 70007) return void goBack();
+    // The session may come late or not at all: the button must not offer the same again.
+    if (answer in enrolled) edit((before) => ({ ...before, isEnrolled: enrolled[answer] }));
+    onReload();
   };
 
   return () => {

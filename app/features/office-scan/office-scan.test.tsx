@@ -59,6 +59,7 @@ test('a code of the office where the user is leads to the status', async () => {
 
 test.each([
   ['an unknown building', { status: 400 }, 'This QR Code is not valid'],
+  ['a building that is not found', { status: 404 }, 'This QR Code is not valid'],
   ['a building without a place', good({ latitude: '' }), 'This QR Code is not valid'],
   ['an office elsewhere', good({ ...here, latitude: -6.3 }), /not in the correct location/],
   ['a bad connection', { status: 503 }, 'An error has occurred'],

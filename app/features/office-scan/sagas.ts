@@ -37,9 +37,10 @@ const getBuildingLocationSaga = worker(actions.getBuildingLocation, {
     yield* answer(callback, { building: building.data ?? {}, limit, position: position.value });
   },
   *failed(failure, { callback }) {
-    if (failure.status === 401) yield* handleErrors(failure);
-    // 400: the code names no building of the company.
-    else yield* answer(callback, failure.status === 400 ? 'invalid' : 'failed');
+    const { status } = failure;
+    if (status === 401) yield* handleErrors(failure);
+    // 400 or 404: the code names no building of the company.
+    else yield* answer(callback, status === 400 || status === 404 ? 'invalid' : 'failed');
   },
 });
 

@@ -27,8 +27,8 @@ async function openPoints(reply: unknown) {
   return app;
 }
 
-test.each([null, undefined])(
-  'says that no session runs when the backend sends %s',
+test.each([null, undefined, {}])(
+  'says that no session runs when the backend sends %j',
   async (data) => {
     const app = await openPoints(good(data));
     expect(screen.getByText('The point session currently not running')).toBeVisible();

@@ -12,7 +12,9 @@ const requestUserPointSaga = worker(actions.requestUserPoint, {
   latest: true,
   *run() {
     const { data } = yield* request(api.requestUserPointAPI);
-    yield* put(actions.setUserPoint(data ?? null));
+    // An empty record says the same as none.
+    const isRunning = !!data && Object.keys(data).length > 0;
+    yield* put(actions.setUserPoint(isRunning ? data : null));
   },
   failed: (failure, wanted) => (wanted?.isAwaited ? handleErrors(failure) : undefined),
 });

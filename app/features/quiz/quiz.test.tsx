@@ -158,6 +158,25 @@ test.each([
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
+test('a refusal leads off the question even if another alert hides what it says', async () => {
+  const app = await join({ expiredTime: '2026-03-05T08:59:00+07:00' });
+  app.dispatch(showCustomAlert({ type: 'NO_NETWORK', title: 'No Internet' }));
+  await app.reply(ANSWER, { status: 400, errorCode: 100002 });
+  app.dispatch(hideCustomAlert());
+  expect(await screen.findByText('Quiz')).toBeVisible();
+});
+
+test('nothing is handed in when the time runs out while the user gives up', async () => {
+  const app = await join({ expiredTime: '2026-03-05T09:10:00+07:00' });
+  await press('Give Up');
+  await press('Yes, Give Up The Quiz');
+  setClock('2026-03-05T09:11:00+07:00');
+  await screen.findByText('00m : 00s', { includeHiddenElements: true }, { timeout: 3000 });
+  await app.reply('POST /cms/quiz/office/giveup', good());
+  expect(await screen.findByText('Quiz')).toBeVisible();
+  expect(sentTo(app, ANSWER)).toBe(0);
+});
+
 test('only the arrow asks before it gives up', async () => {
   const app = await join();
   await screen.findByText('Question a?');
@@ -205,6 +224,19 @@ test('asks for no quizzes before there is a tab', async () => {
   await app.reply(TABS, good([{ status: 'ONGOING', value: 0 }]));
   await app.reply('GET /cms/quiz/myquiz?pageNo=1&pageSize=10&status=ONGOING', good([]));
   expect(screen.getByText('No ongoing quiz right now')).toBeVisible();
+});
+
+test('the list loads anew when one of its quizzes turns out to be gone', async () => {
+  const LIST = 'GET /cms/quiz/myquiz?pageNo=1&pageSize=10&status=ONGOING';
+  const app = startApp([quiz]);
+  await app.open({ name: 'QuizListContainer' });
+  await app.reply(TABS, good([{ status: 'ONGOING', value: 1 }]));
+  await app.reply(LIST, good([office]));
+  await press(/Know Your Office/);
+  await app.reply(DETAILS, { status: 400, errorCode: 100010 });
+  await press('Back to Quiz List');
+  await app.reply(LIST, good([]));
+  expect(await screen.findByText('No ongoing quiz right now')).toBeVisible();
 });
 
 test('opens the quiz that a link names', async () => {

@@ -3,6 +3,7 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import type { Failure } from '@/core/api';
 import { setLoading, showCustomAlert } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
+import { noteChange } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
@@ -21,9 +22,10 @@ const QUOTA_FULL = 100011;
 
 /** For what only looks at a quiz. */
 function* explainGone(failure: Failure): SagaGenerator<void> {
-  if (failure.errorCode === QUIZ_GONE)
-    yield* put(showCustomAlert(quizUnavailableAlert('not_found')));
-  else yield* handleErrors(failure);
+  if (failure.errorCode !== QUIZ_GONE) return yield* handleErrors(failure);
+  // The list may still show it.
+  noteChange();
+  yield* put(showCustomAlert(quizUnavailableAlert('not_found')));
 }
 
 /** An attempt can go on from the list, where the answers still wait. */
@@ -38,6 +40,8 @@ function* explainRefusal(failure: Failure): SagaGenerator<void> {
   const { reply, status, errorCode } = failure;
   if (!reply || status !== 400) return yield* returnToList(failure);
   const reason = errorCode === QUIZ_ENDED ? 'quiz_ended' : 'not_found';
+  // First, since another alert may take the place of this one: the question can no longer be answered.
+  navigateToQuizList();
   yield* put(showCustomAlert(quizUnavailableAlert(reason)));
 }
 

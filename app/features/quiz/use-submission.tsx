@@ -6,7 +6,7 @@ import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { submitQuiz } from './actions';
+import { requestToGiveUp, submitQuiz } from './actions';
 import { QuizOutcome } from './components/QuizOutcome';
 import { leaveForLeaderboard } from './open-quiz';
 import { navigateToQuizList } from './routes';
@@ -16,25 +16,31 @@ interface Outcome extends QuizResult {
   isTimeOver: boolean;
 }
 
-/** Sends the answers once, by whichever comes first, and shows what they have earned. */
+/** Ends an attempt once, by whichever comes first: its last answer, its time, or the user who gives up. */
 export function useSubmission(id: string, attempt?: QuizProgressEntry) {
   const dispatch = useDispatch();
-  const isSent = useRef(false);
+  const hasEnded = useRef(false);
   const [outcome, setOutcome] = useState<Outcome>();
   useOutcomeAlert(outcome, attempt, () => setOutcome(undefined));
 
   const submit = useCallback(
     (isTimeOver: boolean) => {
-      if (isSent.current) return;
-      isSent.current = true;
+      if (hasEnded.current) return;
+      hasEnded.current = true;
       const callback = (result: QuizResult) => setOutcome({ ...result, isTimeOver });
       dispatch(submitQuiz({ id, callback }));
     },
     [id, dispatch],
   );
-  return { submit, isSent };
+  const giveUp = () => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    dispatch(requestToGiveUp({ id }));
+  };
+  return { submit, giveUp };
 }
 
+/** Shows what the answers have earned. */
 function useOutcomeAlert(
   outcome: Outcome | undefined,
   attempt: QuizProgressEntry | undefined,

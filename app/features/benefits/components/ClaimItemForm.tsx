@@ -85,7 +85,7 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
           inputMode="numeric"
           disableMidEdit
           disabled={!isEditable}
-          onChangeText={(text) => onChange({ amount: typedAmount(text, amount) })}
+          onChangeText={(text) => onChange({ amount: typedAmount(text) })}
         />
       </Field>
       <Field label={t('claims.form.attachment')} required hint={t('claims.form.attachment_desc')}>

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
+import { Failed } from '@/components/loading/Failed';
 import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
@@ -40,7 +41,8 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const submit = useClaim(form);
-  const relationships = useList(getRelationshipClaims, {}, { stays: true }).rows;
+  const people = useList(getRelationshipClaims, {}, { stays: true });
+  const relationships = people.rows;
   const name = useSelector(({ appReducer: { profile, tokens } }) => profile?.name ?? tokens.name);
   const [rows, setRows] = useState(() =>
     saved?.length
@@ -98,6 +100,7 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
           />
         </Card>
       ))}
+      {canChange && people.progress === 'failed' && <Failed small onRetry={people.onReload} />}
       {canChange && (
         <Button
           disabled={!other}

@@ -6,6 +6,7 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { showCustomAlert } from '@/core/app-actions';
@@ -23,6 +24,7 @@ import type { ClaimCategory } from '../claim-types';
 import { ClaimCategoryItem } from '../components/ClaimCategoryItem';
 import { TotalFundCard, UsageFundCard } from '../components/ClaimFunds';
 import { ClaimStatusCard } from '../components/ClaimStatusCard';
+import { NotRegistered } from '../components/NotRegistered';
 import { navigateToBenovaClaimCategory, navigateToBenovaClaimForm } from '../routes';
 import { useFinalSubmission } from '../use-final-submission';
 
@@ -36,13 +38,17 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
   return (
     <Screen title={t('claims.title')}>
       <Loaded {...reimbursement}>
-        {(loaded) =>
-          isOpen(loaded) ? (
-            <Claims reimbursement={loaded} onReload={reimbursement.onRetry} />
-          ) : (
-            <Closed year={loaded.entitlement?.year} />
-          )
-        }
+        {(loaded) => {
+          if (loaded.isNotRegistered) return <NotRegistered />;
+          if (!isOpen(loaded)) return <Closed year={loaded.entitlement?.year} />;
+          return (
+            <Claims
+              reimbursement={loaded}
+              isLoading={reimbursement.progress === 'running'}
+              onReload={reimbursement.onRetry}
+            />
+          );
+        }}
       </Loaded>
     </Screen>
   );
@@ -61,10 +67,12 @@ function Closed({ year }: { year?: number }) {
 
 interface Props {
   reimbursement: Reimbursement;
+  /** Anew, after a change: what stands here may be gone already, or not be all. */
+  isLoading: boolean;
   onReload: () => void;
 }
 
-function Claims({ reimbursement, onReload }: Props) {
+function Claims({ reimbursement, isLoading, onReload }: Props) {
   const { status, entitlement, spending, claims } = reimbursement;
   const t = useTexts();
   const dispatch = useDispatch();
@@ -81,21 +89,23 @@ function Claims({ reimbursement, onReload }: Props) {
         <TotalFundCard {...entitlement} />
         <UsageFundCard {...spending} />
         {shownStatus && <ClaimStatusCard status={shownStatus} />}
-        {items.map((claim) => (
-          <ClaimCategoryItem
-            key={claim.category}
-            claim={claim}
-            onPress={() =>
-              navigateToBenovaClaimForm({
-                type: ofForm(claim.category),
-                isSaved: true,
-                stats: claim.status,
-              })
-            }
-            onPressDelete={() => remove(claim.category)}
-          />
-        ))}
-        {items.length === 0 && (
+        {isLoading && <RowsPlaceholder count={Math.max(1, items.length)} />}
+        {!isLoading &&
+          items.map((claim) => (
+            <ClaimCategoryItem
+              key={claim.category}
+              claim={claim}
+              onPress={() =>
+                navigateToBenovaClaimForm({
+                  type: ofForm(claim.category),
+                  isSaved: true,
+                  stats: claim.status,
+                })
+              }
+              onPressDelete={() => remove(claim.category)}
+            />
+          ))}
+        {!isLoading && items.length === 0 && (
           <Notice
             picture={Images.illustration.document_management.empty_list}
             title="Submission Empty"
@@ -103,7 +113,11 @@ function Claims({ reimbursement, onReload }: Props) {
           />
         )}
         {isDraft(status) && (
-          <Button style={styles.add} onPress={() => navigateToBenovaClaimCategory()}>
+          <Button
+            disabled={isLoading}
+            style={styles.add}
+            onPress={() => navigateToBenovaClaimCategory()}
+          >
             {`+ ${t(items.length > 0 ? 'claims.form.add_reimbursement' : 'claims.form.add_claim')}`}
           </Button>
         )}
@@ -113,7 +127,7 @@ function Claims({ reimbursement, onReload }: Props) {
           <Subtitle weight="bold" align="center" style={styles.total}>
             {`Total : Rp ${textThousandSeparator(totalOf(items))}`}
           </Subtitle>
-          <Button filled onPress={() => submit(reimbursement)}>
+          <Button filled disabled={isLoading} onPress={() => submit(reimbursement)}>
             {t('general.final_submit')}
           </Button>
         </BottomBar>

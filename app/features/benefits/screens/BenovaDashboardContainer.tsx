@@ -4,17 +4,16 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
-import { Notice } from '@/components/loading/Notice';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loaded';
 import type { Routes, ScreenProps } from '@/core/navigation';
-import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { getBenovaDashboard, NOT_REGISTERED } from '../actions';
 import { BenovaMenuButton } from '../components/BenovaMenuButton';
 import { BenovaWelcomeCard } from '../components/BenovaWelcomeCard';
 import { EntitlementCard } from '../components/EntitlementCard';
+import { NotRegistered } from '../components/NotRegistered';
 import { navigateToBenovaClaim, navigateToBenovaMedicalBenefits } from '../routes';
 
 type Params = Routes['BenovaDashboardContainer'];
@@ -64,20 +63,6 @@ export default function BenovaDashboardContainer({
         )}
       </Loaded>
     </Screen>
-  );
-}
-
-function NotRegistered() {
-  const t = useTexts();
-  const title = t('dashboard.not_registered');
-  const text = t('dashboard.not_registered_sub');
-  return (
-    <Notice
-      picture={Images.illustration.benova.claim_closed}
-      title={title}
-      // In Indonesian the title says it already.
-      text={title.endsWith(text) ? undefined : text}
-    />
   );
 }
 

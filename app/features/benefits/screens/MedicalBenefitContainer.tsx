@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { Failed } from '@/components/loading/Failed';
 import { Loaded } from '@/components/loading/Loaded';
 import { useList, useRecord } from '@/core/loaded';
 import { useTexts } from '@/i18n';
@@ -16,12 +17,12 @@ import { navigateToBenovaUpdatePlan } from '../routes';
 export default function MedicalBenefitContainer() {
   const t = useTexts();
   const current = useRecord(getInsurancePlanDetails);
-  const options = useList(getAvailableInsurancePlanDetails).rows;
+  const options = useList(getAvailableInsurancePlanDetails);
   return (
     <Screen title={t('medical_benefits.title')}>
       <Loaded {...current}>
         {(plan) => {
-          const way = wayToChange(plan, options);
+          const way = wayToChange(plan, options.rows);
           return (
             <>
               <ScrollView contentContainerStyle={styles.content}>
@@ -33,6 +34,7 @@ export default function MedicalBenefitContainer() {
               </ScrollView>
               {way !== 'none' && (
                 <BottomBar>
+                  {options.progress === 'failed' && <Failed small onRetry={options.onReload} />}
                   <Button
                     filled
                     disabled={way === 'closed'}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
@@ -24,15 +24,21 @@ export function RejectionNote({ question, onChange }: Props) {
       <Title weight="bold" align="center" style={styles.question}>
         {question}
       </Title>
-      <Field label="Notes" required>
-        <CustomTextInput
-          value={note}
-          onChangeText={change}
-          placeholder={t('general.type_notes_here')}
-        />
-      </Field>
+      <View style={styles.note}>
+        <Field label="Notes" required>
+          <CustomTextInput
+            value={note}
+            onChangeText={change}
+            placeholder={t('general.type_notes_here')}
+          />
+        </Field>
+      </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({ question: { color: Colors.PRIMARY_COLOR } });
+const styles = StyleSheet.create({
+  question: { color: Colors.PRIMARY_COLOR },
+  // The alert scrolls, and would cut off the ring around the field.
+  note: { paddingHorizontal: 4, paddingBottom: 4 },
+});

@@ -18,7 +18,17 @@ export default function CentralizedApprovalContainer() {
   // Until the profile has come, the sign-in has told the name.
   const user = useSelector(({ appReducer: { profile, tokens } }) => profile ?? tokens);
   const items = useList(getRequestCentralizedApproval);
-  const { approve, reject } = useDecisions(items.onReload);
+  const { editRows, onReload } = items;
+  const { approve, reject } = useDecisions(
+    useCallback(
+      (id) => {
+        // At once: it could be decided again until the list has come.
+        editRows((rows) => rows.filter(({ subjectId }) => subjectId !== id));
+        onReload();
+      },
+      [editRows, onReload],
+    ),
+  );
   const [detail, setDetail] = useState<ApprovalItem>();
 
   const renderItem = useCallback(

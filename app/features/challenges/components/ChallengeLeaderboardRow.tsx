@@ -32,7 +32,7 @@ export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...re
         <UserPhoto square id={userId} name={name} size={60} />
         {!!rank && (
           <View style={styles.rank}>
-            <RankCircle isWinner rank={rank} />
+            <RankCircle isWinner rank={rank} place={place} />
           </View>
         )}
       </View>

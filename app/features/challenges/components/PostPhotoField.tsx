@@ -6,6 +6,7 @@ import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
 import { Loader } from '@/components/loading/Loader';
+import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { uploadImage } from '../actions';
@@ -43,17 +44,27 @@ export function PostPhotoField({ photo, onChange }: Props) {
       required
       error={isRefused && t('challenge.upload_image_err')}
     >
-      <View style={styles.photo}>
+      <View>
         <UploadBox
           text={texts.map((text) => t(`challenge.${text}`)).join('\n')}
           picture={photo?.file.path}
           onPress={choose}
           onRemove={() => onChange(() => undefined)}
         />
-        {photo && !photo.imageId && <Loader />}
+        {photo && !photo.imageId && (
+          <View pointerEvents="none" style={styles.loader}>
+            <View style={styles.ground}>
+              <Loader />
+            </View>
+          </View>
+        )}
       </View>
     </Field>
   );
 }
 
-const styles = StyleSheet.create({ photo: { gap: 12 } });
+const styles = StyleSheet.create({
+  // Over the photo: below it the fields would jump under whoever types.
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  ground: { borderRadius: 16, backgroundColor: Colors.BACKGROUND_WHITE_COLOR },
+});

@@ -106,7 +106,8 @@ export default function ChallengeLeaderboardContainer({
           </View>
         }
         emptyPicture={Images.illustration.challenge.empty}
-        emptyText={`${t('challenge.top_ranking_null')}\n\n${t('challenge.top_ranking_null_des')}`}
+        emptyTitle={t('challenge.top_ranking_null')}
+        emptyText={t('challenge.top_ranking_null_des')}
       />
     </Screen>
   );

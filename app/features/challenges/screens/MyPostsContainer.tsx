@@ -42,7 +42,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
         if (!imageId) return;
         dispatch(requestToChangeImage({ id: postId, data: { imageId }, callback: onReload }));
       };
-      dispatch(uploadImage({ file, callback }));
+      dispatch(uploadImage({ file, isAwaited: true, callback }));
     },
     [t, dispatch, pickFile, onReload],
   );
@@ -92,7 +92,8 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
           )
         }
         emptyPicture={Images.illustration.challenge.empty}
-        emptyText={`${t('challenge.post_null')}\n\n${t('challenge.post_null_des')}`}
+        emptyTitle={t('challenge.post_null')}
+        emptyText={t('challenge.post_null_des')}
       />
     </Screen>
   );

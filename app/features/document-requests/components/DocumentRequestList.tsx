@@ -26,13 +26,17 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const requests = useList(getMyRequestList, { status });
-  const { rows = [], onReload } = requests;
+  const { rows = [], editRows, onReload } = requests;
 
   const renderRequest = useCallback(
     (request: MyDocumentRequest) => {
       const { id } = request;
       const callback = (refusal?: string) => {
-        if (!refusal) onReload();
+        if (!refusal) {
+          // At once: it could be cancelled again until the list has come.
+          editRows((before) => before.filter((each) => each.id !== id));
+          onReload();
+        }
         dispatch(showCustomAlert(cancelledAlert(refusal)));
       };
       const cancel = () => dispatch(deletePendingRequestAction({ id, callback }));
@@ -55,7 +59,7 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
         </DocumentRequestCard>
       );
     },
-    [status, dispatch, onReload],
+    [status, dispatch, editRows, onReload],
   );
   return (
     <List

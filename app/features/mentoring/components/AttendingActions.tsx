@@ -12,19 +12,18 @@ import { isFull } from '../places';
 import { userSelector } from '../selectors';
 import { isAfterStart } from '../session-time';
 import type { SessionDetails } from '../types';
-import { useEnrolment } from '../use-enrolment';
+import { useEnrolment, type ShownSession } from '../use-enrolment';
 import { MeetingLink } from './MeetingLink';
 
-interface Props {
+interface Props extends ShownSession {
   session: SessionDetails;
-  onReload: () => void;
 }
 
-export function AttendingActions({ session, onReload }: Props) {
+export function AttendingActions({ session, ...shown }: Props) {
   const t = useTexts();
   const user = useSelector(userSelector);
   const time = useTime();
-  const enrol = useEnrolment(session, onReload);
+  const enrol = useEnrolment(session, shown);
   const { isEnrolled, isInvitee, sessionType, classType } = session;
   const isClosed = sessionType === 'COACHING' && classType === 'CLOSE';
   const isOver = user.id === session.mentor?.userId || isAfterStart(time, session.startDatetime);

@@ -4,11 +4,9 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { FieldLabel } from '@/components/fields/Field';
 import { Subtitle } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestClassCategories } from '../actions';
 import {
   navigateToMentorProgram,
   navigateToSessionSearch,
@@ -20,14 +18,14 @@ import { MentoringWelcomeCard } from './MentoringWelcomeCard';
 import { MentorSpotlight } from './MentorSpotlight';
 
 interface Props {
+  categories?: SessionCategory[];
   topic?: SessionCategory;
   onSelectTopic: (topic: SessionCategory) => void;
 }
 
 /** All that stands above the sessions of the dashboard. */
-export function DashboardHeader({ topic, onSelectTopic }: Props) {
+export function DashboardHeader({ categories = [], topic, onSelectTopic }: Props) {
   const t = useTexts();
-  const { rows: categories = [] } = useList(requestClassCategories);
   const all: SessionCategory = {
     id: MENTORING_DASHBOARD_ALL,
     name: t('coaching_and_mentoring.all'),

@@ -9,7 +9,7 @@ import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { requestToCancelSession } from '../actions';
-import { navigateToCreateSession, navigateToMentorProgram } from '../routes';
+import { leaveToMentorProgram, navigateToCreateSession } from '../routes';
 import { endingQuestion } from '../session-alerts';
 import { isBeforeStart } from '../session-time';
 import type { SessionDetails } from '../types';
@@ -25,7 +25,7 @@ export function MentorActions({ session }: { session: SessionDetails }) {
 
   const cancel = () => {
     // With a code it has been gone already, and so may be the list below.
-    const callback = (errorCode?: number) => (errorCode ? navigateToMentorProgram() : goBack());
+    const callback = (errorCode?: number) => (errorCode ? leaveToMentorProgram() : goBack());
     dispatch(
       showCustomAlert(
         endingQuestion(t('coaching_and_mentoring.session_details.cancel_alert'), () =>

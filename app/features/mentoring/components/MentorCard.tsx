@@ -6,17 +6,19 @@ import { Caption, Text } from '@/components/text/Typography';
 import { toTitleCase } from '@/core/format';
 import { Colors } from '@/core/theme';
 
+import type { MentorSummary } from '../types';
+
 interface Props {
   userID: string;
   mentorName: string;
-  expertises: string[];
+  expertises: MentorSummary['expertises'];
   sessionCount: number;
   onPress: () => void;
 }
 
 /** Fills the box around it. */
 export function MentorCard({ userID, mentorName, expertises, ...props }: Props) {
-  const [first, ...others] = expertises;
+  const [first, ...others] = expertises ?? [];
   return (
     <Card style={styles.card} onPress={props.onPress}>
       <View style={styles.mentor}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { useTexts } from '@/i18n';
@@ -11,11 +11,16 @@ interface Props {
 /** Stays above what was found, to search again. */
 export function SearchHeader({ keyword, onSearch }: Props) {
   const t = useTexts();
+  const search = (text: string) => {
+    onSearch(text);
+    // Of a phone: it would cover what is found. With any other, users type on.
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+  };
   return (
     <View style={styles.header}>
       <SearchTextInput
         value={keyword}
-        onChangeText={onSearch}
+        onChangeText={search}
         placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
       />
     </View>

@@ -7,7 +7,7 @@ import { useTexts } from '@/i18n';
 import { requestMentorProfile } from '../actions';
 import { MentorProgram } from '../components/MentorProgram';
 import { NotYetMentor } from '../components/NotYetMentor';
-import { navigateToMentoringDashboard } from '../routes';
+import { leaveToMentoringDashboard } from '../routes';
 
 export default function MentorProgramContainer({ route }: ScreenProps<'MentorProgramContainer'>) {
   const t = useTexts();
@@ -15,7 +15,7 @@ export default function MentorProgramContainer({ route }: ScreenProps<'MentorPro
   return (
     <Screen
       title={t('coaching_and_mentoring.mentor_program.title')}
-      onBack={() => navigateToMentoringDashboard(route.params)}
+      onBack={() => leaveToMentoringDashboard(route.params)}
     >
       <Loaded {...own}>
         {({ profile }) =>

@@ -9,7 +9,11 @@ import { useLoading, type ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestDashboardSessions, requestMentorSpotlight } from '../actions';
+import {
+  requestClassCategories,
+  requestDashboardSessions,
+  requestMentorSpotlight,
+} from '../actions';
 import { DashboardHeader } from '../components/DashboardHeader';
 import { SessionCard } from '../components/SessionCard';
 import { navigateToHome } from '../routes';
@@ -24,6 +28,7 @@ export default function MentoringDashboardContainer({
   const dispatch = useDispatch();
   const [topic, setTopic] = useState<SessionCategory>();
   const category = topic?.id === MENTORING_DASHBOARD_ALL ? undefined : topic?.id;
+  const categories = useList(requestClassCategories);
   const sessions = useList(requestDashboardSessions, { category });
   useScreenTag('Coaching and Mentoring Dashboard');
   const loadSpotlight = useCallback(() => dispatch(requestMentorSpotlight()), [dispatch]);
@@ -31,6 +36,7 @@ export default function MentoringDashboardContainer({
 
   const refresh = () => {
     loadSpotlight();
+    if (categories.progress === 'failed') categories.onReload();
     // A pull begins anew with all categories; who merely tries again wants the chosen one.
     if (topic && sessions.progress !== 'failed') setTopic(undefined);
     else sessions.onReload();
@@ -44,7 +50,9 @@ export default function MentoringDashboardContainer({
       <GridInfiniteList
         {...sessions}
         onReload={refresh}
-        header={<DashboardHeader topic={topic} onSelectTopic={setTopic} />}
+        header={
+          <DashboardHeader categories={categories.rows} topic={topic} onSelectTopic={setTopic} />
+        }
         renderRow={renderSession}
         emptyPicture={Images.illustration.coaching_and_mentoring.not_mentor}
         emptyText={t('coaching_and_mentoring.dashboard.no_sessions')}

@@ -30,7 +30,7 @@ export default function SessionDetailsContainer({ route }: ScreenProps<'SessionD
             {isMentor ? (
               <MentorActions session={loaded} />
             ) : (
-              <AttendingActions session={loaded} onReload={session.onRetry} />
+              <AttendingActions session={loaded} edit={session.edit} onReload={session.onRetry} />
             )}
           </>
         )}

@@ -8,7 +8,7 @@ import { useTexts } from '@/i18n';
 
 import { StudentSessionGrid } from '../components/StudentSessionGrid';
 import { UserProfileCard } from '../public';
-import { navigateToMentoringDashboard } from '../routes';
+import { leaveToMentoringDashboard } from '../routes';
 import { userSelector } from '../selectors';
 
 export default function StudentProfileContainer() {
@@ -22,7 +22,7 @@ export default function StudentProfileContainer() {
   return (
     <Screen
       title={t('coaching_and_mentoring.student_profile.title')}
-      onBack={() => navigateToMentoringDashboard()}
+      onBack={() => leaveToMentoringDashboard()}
     >
       <View style={styles.user}>
         <UserProfileCard mentor={user} />

@@ -44,7 +44,7 @@ export default function StudentViewMentorProfile({
                 )}
               </UserProfileCard>
             ) : (
-              sessions.progress !== 'failed' && <ProfilePlaceholder />
+              !sessions.rows && sessions.progress !== 'failed' && <ProfilePlaceholder />
             )}
             <Subtitle role="heading" weight="bold" style={styles.title}>
               {t('coaching_and_mentoring.all_sessions')}

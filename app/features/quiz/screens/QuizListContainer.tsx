@@ -15,7 +15,11 @@ import { openQuiz } from '../open-quiz';
 import type { QuizSummary } from '../types';
 import { useForgettingAnswers } from '../use-forgetting-answers';
 
-const tabTitles: Record<string, 'auction.ongoing' | 'auction.completed' | undefined> = {
+const tabTitles: Record<
+  string,
+  'auction.upcoming' | 'auction.ongoing' | 'auction.completed' | undefined
+> = {
+  UPCOMING: 'auction.upcoming',
   ONGOING: 'auction.ongoing',
   COMPLETED: 'auction.completed',
 };

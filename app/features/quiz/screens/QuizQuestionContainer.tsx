@@ -28,18 +28,12 @@ export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuesti
   const attempt = useSelector(attemptAt(id));
   const questions = attempt?.quizQuestions ?? [];
   const [at, setAt] = useState(() => firstOpenQuestion(questions));
-  const { submit, isSent } = useSubmission(id, attempt);
+  const { submit, giveUp } = useSubmission(id, attempt);
   const timeOut = useCallback(() => submit(true), [submit]);
   const question = questions.at(at);
   const isLast = at === questions.length - 1;
 
-  const askToGiveUp = () => {
-    const giveUp = () => {
-      // The time may have run out meanwhile.
-      if (!isSent.current) dispatch(actions.requestToGiveUp({ id }));
-    };
-    dispatch(showCustomAlert(giveUpQuestion(giveUp)));
-  };
+  const askToGiveUp = () => dispatch(showCustomAlert(giveUpQuestion(giveUp)));
   return (
     // No `Screen`: only the arrow asks. The phone's back key leaves quietly, for whoever comes back later.
     <View style={styles.screen}>
