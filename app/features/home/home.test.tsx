@@ -170,6 +170,35 @@ test('walks down the menu and back, while features that nobody may use stay away
   expect(screen.getByText('Settings')).toBeVisible();
 });
 
+test('stays usable where the backend sends null in place of a list', async () => {
+  const app = await openHome();
+  await app.reply(
+    'GET /form/config-home-page',
+    good({ newsAndArticle: 1, auction: 1, eMarket: 1, spotlight: 1 }),
+  );
+  const paths = [
+    '/cms/banner',
+    '/cms/article/latest',
+    '/emarket/product',
+    '/myauction',
+    '/cms/mentor/spotlight',
+  ];
+  for (const path of paths) await app.reply(`GET ${path}`, good(null));
+  await app.reply('GET /user/myMenu', good(null));
+  await app.reply('GET /user/myMenu', good([entry('Work', { subMenu: null })]));
+  expect(screen.getByRole('tab', { name: 'Work' })).toBeVisible();
+  expect(screen.getByText('E-Market')).toBeVisible();
+  expect(screen.queryByText('Auction')).toBeNull();
+});
+
+test('lets nobody tap a banner that leads nowhere', async () => {
+  const app = await openHome();
+  const contentEN = '<h3>Be safe</h3><br>Wear a helmet';
+  await app.reply('GET /cms/banner', good([{ id: 'safe', contentEN }]));
+  fireEvent.press(screen.getByText('Be safe'));
+  expect(app.visited).toEqual([]);
+});
+
 test('greets and tells the news one after the other, and marks as read what was seen', async () => {
   const app = await openHome(undefined, ({ dispatch }) => dispatch(saveProfile(ayu)));
   app.dispatch(saveBirthdayInfo({ isToday: true, isNotify: false }));

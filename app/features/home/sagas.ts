@@ -11,12 +11,13 @@ import { chatSagas } from './chat-sagas';
 import type { MenuItem } from './types';
 
 // Nobody asked for what loads here: its place on the screen shows that it failed.
+// Where there is nothing, the backend may send null in place of a list.
 
 const getBannerSaga = worker(actions.getBanners, {
   latest: true,
   *run() {
-    const { data = [] } = yield* request(api.getBanners);
-    yield* put(actions.setBanners(data));
+    const { data } = yield* request(api.getBanners);
+    yield* put(actions.setBanners(data ?? []));
   },
   *failed({ status }) {
     if (status === 400) yield* put(actions.setBanners([]));
@@ -27,8 +28,8 @@ const getBannerSaga = worker(actions.getBanners, {
 function* requestMenu(feature?: true): SagaGenerator<MenuItem[]> {
   try {
     const query = { channel: 'MOBILE', feature } as const;
-    const { data = [] } = yield* request((token) => api.requestUserMenu(token, query));
-    return data;
+    const { data } = yield* request((token) => api.requestUserMenu(token, query));
+    return data ?? [];
   } catch (error) {
     if (error instanceof Failure && error.status === 400) return [];
     throw error;
@@ -47,8 +48,8 @@ const getUserMenuSaga = worker(actions.getUserMenu, {
 const getHomeConfigSaga = worker(actions.getHomeConfig, {
   latest: true,
   *run() {
-    const { data = {} } = yield* request(api.getHomeConfig);
-    yield* put(actions.setHomeConfig(data));
+    const { data } = yield* request(api.getHomeConfig);
+    yield* put(actions.setHomeConfig(data ?? {}));
   },
   failed: quietly,
 });
@@ -57,8 +58,8 @@ const getLatestArticlesSaga = worker(actions.getLatestArticles, {
   latest: true,
   *run() {
     const query = { category: 'News & Articles', lang: yield* select(selectedLanguage) };
-    const { data = [] } = yield* request((token) => api.getLatestArticles(token, query));
-    yield* put(actions.setLatestArticles(data));
+    const { data } = yield* request((token) => api.getLatestArticles(token, query));
+    yield* put(actions.setLatestArticles(data ?? []));
   },
   failed: quietly,
 });
@@ -68,8 +69,9 @@ const getLatestEmarketSaga = worker(actions.getLatestMarketData, {
   *run(payload) {
     const { page = 1, loadMore, category, order = 'LATEST' } = payload ?? {};
     const query = { order, pageNo: page, pageSize: 5, category };
-    const { data = [] } = yield* request((token) => api.getLatestMarket(token, query));
-    yield* put(loadMore ? actions.setLoadMoreMarket(data) : actions.setLatestMarket(data));
+    const { data } = yield* request((token) => api.getLatestMarket(token, query));
+    const products = data ?? [];
+    yield* put(loadMore ? actions.setLoadMoreMarket(products) : actions.setLatestMarket(products));
   },
   failed: quietly,
 });
@@ -78,8 +80,8 @@ const getLatestAuctionSaga = worker(actions.getLatestAuctionData, {
   latest: true,
   *run() {
     const query = { publishOrder: 'PUBLISHEDDESC', status: 'ONGOING', pageNo: 1, pageSize: 3 };
-    const { data = [] } = yield* request((token) => api.getLatestAuction(token, query));
-    yield* put(actions.setLatestAuction(data));
+    const { data } = yield* request((token) => api.getLatestAuction(token, query));
+    yield* put(actions.setLatestAuction(data ?? []));
   },
   failed: quietly,
 });

@@ -12,7 +12,7 @@ export interface MenuItem {
   /** A path of the app or a full address. */
   target?: string;
   /** In place of a target. */
-  subMenu?: MenuItem[];
+  subMenu?: MenuItem[] | null;
 }
 
 type PerPhone = Partial<Record<'android' | 'ios', string>>;
@@ -28,7 +28,7 @@ export interface Banner {
   /** Comes before `targetURL`. */
   targetMobileURL?: string;
   deepLink?: PartnerApp;
-  /** Without any of these it leads to the article of its `id`: the page that this one closes with. */
+  /** The page with which the article of its `id` closes, to which it leads without any of these. */
   viewDetailUrl?: string;
   /** "<h1>Heading</h1><br>Text"; without both parts the picture holds its words itself. */
   contentEN?: string;

@@ -13,8 +13,8 @@ import { orNone } from './none-yet';
 const getSpotlightMentorsSaga = worker(actions.requestMentorSpotlight, {
   latest: true,
   *run() {
-    const { data = [] } = yield* request(api.requestSpotlightDetailsAPI);
-    yield* put(actions.setMentorSpotlight(data));
+    const { data } = yield* request(api.requestSpotlightDetailsAPI);
+    yield* put(actions.setMentorSpotlight(data ?? []));
   },
   failed: quietly,
 });

@@ -11,8 +11,8 @@ import * as api from './api';
 const getMyNotificationTypesSaga = worker(actions.getMyNotificationTypes, {
   latest: true,
   *run() {
-    const { data = [] } = yield* request(api.getMyNotificationTypes);
-    yield* put(actions.setMyNotificationTypes(data));
+    const { data } = yield* request(api.getMyNotificationTypes);
+    yield* put(actions.setMyNotificationTypes(data ?? []));
   },
   failed: quietly,
 });

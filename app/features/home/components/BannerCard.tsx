@@ -21,17 +21,18 @@ export function BannerCard({ banner }: { banner: Banner }) {
   const tokens = useSelector(tokenObject);
   const serverText = useServerText();
   const language = useSelector(selectedLanguage);
-  const { id, lowResURL, updatedAt, deepLink, viewDetailUrl = '' } = banner;
+  const { id, lowResURL, updatedAt, deepLink, viewDetailUrl } = banner;
   const text = bannerText(serverText(banner, 'content'));
   const address = banner.targetMobileURL || banner.targetURL;
   const open = () => {
     buttonClick(`BANNER_${id}`, 'banner');
     if (address) navigateToBannerTarget(address, tokens);
     else if (deepLink) void openPartnerApp(deepLink);
-    else navigateToArticles(tokens, language, id, viewDetailUrl);
+    else if (viewDetailUrl) navigateToArticles(tokens, language, id, viewDetailUrl);
   };
+  const leadsOn = !!(address || deepLink || viewDetailUrl);
   return (
-    <Card style={[styles.card, text && styles.blue]} onPress={open}>
+    <Card style={[styles.card, text && styles.blue]} onPress={leadsOn ? open : undefined}>
       <Picture
         source={lowResURL && (updatedAt ? `${lowResURL}?${updatedAt}` : lowResURL)}
         // White words could not be read on the pale one.

@@ -19,14 +19,9 @@ export function ChatBotButton() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   if (!profile || !isCompanyUser) return null;
   const open = () => {
-    const {
-      name = '',
-      mobilePhone: phone = '0',
-      email = '',
-      employeeId: customerId = '',
-    } = profile;
-    const query = Object.entries({ name, phone, email, customerId })
-      .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    const { name, mobilePhone, email, employeeId: customerId } = profile;
+    const query = Object.entries({ name, phone: mobilePhone || '0', email, customerId })
+      .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
       .join('&');
     navigateToWebView({ uri: `${EnvConfig.CHAT_BOT_URL}?${query}`, title: TITLE, type: 'CHATBOT' });
   };

@@ -17,7 +17,7 @@ const rowsOf = (items: MenuItem[]) =>
     at % COLUMNS.length === 0 ? [items.slice(at, at + COLUMNS.length)] : [],
   );
 
-export function FeatureMenuGrid({ data }: { data?: MenuItem[] }) {
+export function FeatureMenuGrid({ data }: { data: MenuItem['subMenu'] }) {
   const nameOf = useMenuName();
   const openTarget = useMenuTarget();
   return (
