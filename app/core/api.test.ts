@@ -13,6 +13,13 @@ const breakOff = async () => {
 test.each([
   ['{"status":200,"data":1}', 500, { success: true, data: { status: 200, data: 1 } }],
   ['[1,2]', 200, { success: true, data: [1, 2] }],
+  // A list of records closes up; numbers stand for days or weeks, by their place.
+  [
+    '{"status":200,"message":null,"data":[null,{"id":"a","name":null},null]}',
+    200,
+    { success: true, data: { status: 200, data: [{ id: 'a' }] } },
+  ],
+  ['[4,null,6]', 200, { success: true, data: [4, 0, 6] }],
 ])('takes %s with the HTTP status %i for a good reply', async (body, status, expected) => {
   answer(body, status);
   await expect(Api('/a', 'GET', 'token')).resolves.toEqual(expected);
@@ -32,6 +39,19 @@ const timeOut = async () => {
   // A phone does not name the reason: the app has to look at its own clock.
   throw new Error('fetch failed');
 };
+
+test.each([
+  ['GET', '<html>', 500, false],
+  ['POST', '<html>', 500, true],
+  ['POST', '{"message":"Endpoint request timed out"}', 504, true],
+  ['POST', '{"status":500}', 500, false],
+])(
+  'whether a %s answered by %s may have arrived: case %#',
+  async (method, body, status, isLost) => {
+    answer(body, status);
+    await expect(Api('/a', method, 'token')).rejects.toMatchObject({ isLost });
+  },
+);
 
 test.each([
   ['is late', true, timeOut, 600],
@@ -54,7 +74,8 @@ test.each([
   ['<html>', { success: false, data: {} }],
 ])('an upload that is answered by %s never fails', async (body, expected) => {
   answer(body);
-  await expect(imageUploadApi('/a', 'POST', 'token', new FormData())).resolves.toEqual(expected);
+  const upload = await imageUploadApi('/a', 'POST', 'token', new FormData());
+  expect(upload).toMatchObject(expected);
 });
 
 test.each(['..', '.', ''])('the id %j changes no path', (id) => {

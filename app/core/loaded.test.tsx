@@ -1,15 +1,20 @@
+import { createAction } from '@reduxjs/toolkit';
 import { act, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Loaded } from '@/components/loading/Loaded';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
 import { press, startApp } from '@/main/testing';
+import { setOnline } from '@/platform/connectivity/fake';
 
 import { Api, type Envelope } from './api';
+import { setClock } from './clock';
 import { createLoadAction, useList, useRecord } from './loaded';
 import { loader } from './loader';
 import { request } from './request';
+import { sender } from './sender';
 
 interface Room {
   id: string;
@@ -17,7 +22,11 @@ interface Room {
 
 const requestRooms = createLoadAction<Room[], { floor: string }>('ROOMS');
 const requestRoom = createLoadAction<Room, { id: string }>('ROOM');
+const closeRoom = createAction<{ id: string; callback?: () => void }>('CLOSE_ROOM');
 const workers = [
+  sender(closeRoom, {
+    send: ({ id }) => request((token) => Api<Envelope>(`/rooms/${id}`, 'DELETE', token)),
+  }),
   loader(requestRooms, {
     run: ({ floor, pageNo }) =>
       request((token) => Api<Envelope<Room[]>>('/rooms', 'GET', token, { floor, pageNo })),
@@ -102,4 +111,38 @@ test('a record that does not exist is no crash', async () => {
   app.show(<RoomPage id="gone" />);
   await app.reply('GET /rooms/gone', good(null));
   expect(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
+});
+
+test('after a lost answer the list loads by itself, and says so when it is left out of date', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms', good([{ id: 'a' }, { id: 'b' }]));
+  app.dispatch(closeRoom({ id: 'a' }));
+  await app.reply('DELETE /rooms/a', '<html>', 504);
+  await app.reply('GET /rooms', { status: 500 });
+  // The alert is still the one about the room.
+  expect(await screen.findByText(/may have arrived/)).toBeVisible();
+  await press('OK');
+  expect(await screen.findByText('Room a')).toBeVisible();
+  expect(screen.getByText('This may be out of date.')).toBeVisible();
+  await press('Retry');
+  await app.reply('GET /rooms', good([{ id: 'b' }]));
+  expect(screen.queryByText('Room a')).toBeNull();
+  expect(screen.queryByText('This may be out of date.')).toBeNull();
+});
+
+test('a new day loads by itself; without a connection it waits for one, and raises no alert', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  setClock('2026-03-05T23:59');
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms', good([{ id: 'yesterday' }]));
+  setClock('2026-03-06T07:00');
+  act(() => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));
+  act(() => setOnline(false));
+  await app.reply('GET /rooms', '<html>', 502);
+  expect(app.getState().appReducer.alert.show).toBe(false);
+  act(() => setOnline(true));
+  await app.reply('GET /rooms', good([{ id: 'today' }]));
+  expect(screen.getByText('Room today')).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useRef } 
 import { useStore } from 'react-redux';
 
 import type { Envelope } from './api';
-import { changeCount } from './changes';
+import { changeCount, onLookAgain } from './changes';
 import { addPage, type Paged } from './paging';
 import { forgetProgress, useProgress, type Progress } from './progress';
 import { useSelector, type RootState } from './state';
@@ -17,6 +17,8 @@ export interface Reply<Data = unknown, Head = unknown> extends Envelope<Data> {
 /** What is wanted, of a list that comes in pages the first one unless another is named. */
 export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
   pageNo?: number;
+  /** Nobody waits for it: a failure raises no alert. */
+  isUnasked?: boolean;
   /** Called when it has been stored. */
   callback?: (reply: Reply<Data, Head>) => void;
 };
@@ -40,8 +42,10 @@ export const createLoadAction = <Data, Query extends object = object, Head = unk
   createAction(type, (wanted: unknown = {}) => ({ payload: wanted as never }));
 
 interface Kept {
-  /** How many changes had been sent when it was asked for. */
-  changes: number;
+  /** How many changes there had been when it was last asked for. */
+  asked: number;
+  /** The same for what it holds. Fewer: that is outdated, and the newer has not come. */
+  changes?: number;
   value?: unknown;
 }
 
@@ -51,19 +55,20 @@ interface List<Row = unknown, Head = unknown> extends Paged<Row> {
 
 type LoadedState = Record<string, Kept | undefined>;
 
-export const beginLoading = createAction<{ key: string; changes: number }>('BEGIN_LOADING');
+export const beginLoading = createAction<{ key: string; asked: number }>('BEGIN_LOADING');
 export const keepLoaded = createAction<{ key: string; reply: Reply }>('KEEP_LOADED');
 const editLoaded = createAction<{ key: string; edit: (value: never) => unknown }>('EDIT_LOADED');
 
 export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
   builder
-    .addCase(beginLoading, (state, { payload: { key, changes } }) => {
-      state[key] = { ...state[key], changes };
+    .addCase(beginLoading, (state, { payload: { key, asked } }) => {
+      state[key] = { ...state[key], asked };
     })
     .addCase(keepLoaded, (state, { payload: { key, reply } }) => {
       const kept = state[key];
       if (!kept) return;
       const { head, pageNo } = reply;
+      if (Number(pageNo) === 1) kept.changes = kept.asked;
       // A last page may come without any.
       const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
       const before = kept.value as List | undefined;
@@ -81,9 +86,11 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     }),
 );
 
+const besideTheWishes = ['pageNo', 'isUnasked'];
+
 /** The same for the same wishes, whatever page of them is asked for. */
 export function keyOf(ask: { type: string }, wanted: object) {
-  const wishes = Object.entries(wanted).filter(([name]) => name !== 'pageNo');
+  const wishes = Object.entries(wanted).filter(([name]) => !besideTheWishes.includes(name));
   return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
 }
 
@@ -106,8 +113,8 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
   });
 
   const load = useCallback(
-    (pageNo?: number) => {
-      if (key) dispatch(ask({ ...latest.current, pageNo } as never));
+    (how: { pageNo?: number; isUnasked?: boolean } = {}) => {
+      if (key) dispatch(ask({ ...latest.current, ...how } as never));
     },
     [ask, key, dispatch],
   );
@@ -128,22 +135,31 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
       dispatch(forgetProgress({ type: ask.type, key }));
     };
   }, [ask, key, dispatch]);
-  const update = useCallback(() => {
-    const changes = key ? getState().loadedReducer[key]?.changes : undefined;
-    if (changes === undefined || (!stays && changes !== changeCount())) load();
-  }, [key, stays, getState, load]);
+  const update = useCallback(
+    (isUnasked?: boolean) => {
+      const { loadedReducer, progressReducer } = getState();
+      const asked = key ? loadedReducer[key]?.asked : undefined;
+      const hasFailed = progressReducer[ask.type]?.[String(key)] === 'failed';
+      const isOutdated = !stays && asked !== changeCount();
+      if (asked === undefined || hasFailed || isOutdated) load({ isUnasked });
+    },
+    [ask, key, stays, getState, load],
+  );
   // Sheets and alerts lie outside the navigator, and are never come back to.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    if (!navigation || navigation.isFocused()) update();
-    return navigation?.addListener('focus', () => {
-      const hasFailed = getState().progressReducer[ask.type]?.[String(key)] === 'failed';
-      if (hasFailed) load();
-      else update();
-    });
-  }, [ask, key, navigation, getState, load, update]);
+    const isSeen = () => !navigation || navigation.isFocused();
+    if (isSeen()) update();
+    const stopLooking = onLookAgain(() => isSeen() && update(true));
+    const stopListening = navigation?.addListener('focus', () => update());
+    return () => {
+      stopLooking();
+      stopListening?.();
+    };
+  }, [navigation, update]);
   const state: Progress = key ? kept && progress : 'idle';
-  return { value: kept?.value, progress: state, load, edit };
+  const isOutdated = kept?.value !== undefined && kept.changes !== kept.asked;
+  return { value: kept?.value, progress: state, isOutdated, load, edit };
 }
 
 /** A query without wishes may be left out; `false` stands for one that cannot be made yet. */
@@ -159,7 +175,7 @@ export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
   const list = value as List<Row, Head> | undefined;
   const nextPage = list?.nextPage;
   return {
@@ -168,8 +184,13 @@ export function useList<Row, Query extends object, Head>(
     total: list?.total,
     head: list?.head,
     progress,
+    /** Something was sent since, and the newer rows have not come: what acts upon them waits. */
+    isOutdated,
     onReload: useCallback(() => load(), [load]),
-    onMore: useMemo(() => (nextPage ? () => load(nextPage) : undefined), [load, nextPage]),
+    onMore: useMemo(
+      () => (nextPage ? () => load({ pageNo: nextPage }) : undefined),
+      [load, nextPage],
+    ),
     /** Changes rows in place, after the backend has done the same. */
     editRows: useCallback(
       (change: (rows: Row[]) => Row[]) =>
@@ -186,10 +207,12 @@ export function useRecord<Value, Query extends object>(
   ask: LoadAction<Value, Query>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
   return {
     value: value as Value | undefined,
     progress,
+    /** Something was sent since, and the newer record has not come: what acts upon it waits. */
+    isOutdated,
     onRetry: useCallback(() => load(), [load]),
     edit: edit as (change: (value: Value) => Value) => void,
   };

@@ -11,7 +11,8 @@ import {
   type Wanted,
 } from './loaded';
 import { forgetProgress } from './progress';
-import { answer, worker, type Job, type Worker } from './worker';
+import { handleErrors } from './handle-errors';
+import { answer, quietly, worker, type Job, type Worker } from './worker';
 
 interface LoaderJob<Data, Query, Head> extends Pick<
   Job<Wanted<Query, Data, Head>>,
@@ -26,15 +27,18 @@ interface LoaderJob<Data, Query, Head> extends Pick<
 /** The worker that answers a `LoadAction`. It ends when nobody shows any more what it loads. */
 export const loader = <Data, Query extends object, Head>(
   ask: LoadAction<Data, Query, Head>,
-  { run, isPaged, ...job }: LoaderJob<Data, NoInfer<Query>, NoInfer<Head>>,
+  { run, isPaged, failed = handleErrors, ...job }: LoaderJob<Data, NoInfer<Query>, NoInfer<Head>>,
 ): Worker<Wanted<Query, Data, Head>> =>
   worker(ask, {
     ...job,
     latest: (wanted) => keyOf(ask, wanted),
-    *run(wanted) {
+    repeatable: true,
+    failed: (failure, wanted) => (wanted.isUnasked ? quietly : failed)(failure, wanted),
+    *run({ isUnasked, ...given }) {
+      const wanted = given as typeof given & Wanted<Query, Data, Head>;
       const key = keyOf(ask, wanted);
       const pageNo = wanted.pageNo ?? 1;
-      if (pageNo === 1) yield* put(beginLoading({ key, changes: changeCount() }));
+      if (pageNo === 1) yield* put(beginLoading({ key, asked: changeCount() }));
       const { reply } = yield* race({
         reply: call(run, { ...wanted, pageNo }),
         left: take(isForgotten(key)),

@@ -1,5 +1,11 @@
 import { addPage } from './paging';
 
+test('a row that has slipped to a later page stands once, the newer; rows without an id all stay', () => {
+  const list = { rows: [{ id: 'a', bid: 1 }, { id: 'b' }, {}] };
+  const { rows } = addPage<object>(list, { pageNo: 2 }, [{ id: 'a', bid: 2 }, {}]);
+  expect(rows).toEqual([{ id: 'b' }, {}, { id: 'a', bid: 2 }, {}]);
+});
+
 test.each([
   ['the first page begins anew', { pageNo: 1 }, ['c'], ['c'], 2],
   ['a later page is added', { pageNo: 2 }, ['c'], ['a', 'b', 'c'], 3],

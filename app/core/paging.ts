@@ -9,6 +9,15 @@ export interface Paged<Row> {
   total?: number;
 }
 
+const idOf = (row: unknown) => (row as { id?: unknown }).id;
+
+/** A row may slip to a later page between two loads: the newer one stays. */
+function join<Row>(before: Row[], page: Row[]) {
+  const ids = new Set(page.map(idOf));
+  const others = before.filter((row) => idOf(row) === undefined || !ids.has(idOf(row)));
+  return [...others, ...page];
+}
+
 /** The list with the page that has just come. The first page begins it anew. */
 export function addPage<Row>(
   list: Paged<Row> | undefined,
@@ -19,7 +28,7 @@ export function addPage<Row>(
   // Where the backend tells no total, an empty page is the last.
   const isLast = rows.length === 0 || page === pageTotal;
   return {
-    rows: page === 1 || !list ? rows : [...list.rows, ...rows],
+    rows: page === 1 || !list ? rows : join(list.rows, rows),
     nextPage: isLast ? undefined : page + 1,
     total: totalRecord,
   };

@@ -8,4 +8,5 @@ export function settle() {
   end = performance.now() + TIME;
 }
 
-export const isSettling = () => performance.now() < end;
+/** Whether a tap was made too early: by its own time, since a busy phone handles it later. */
+export const isTooEarly = ({ timeStamp }: { timeStamp: number }) => timeStamp < end;

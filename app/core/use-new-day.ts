@@ -1,20 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { now } from './clock';
+import { useTime } from './use-time';
 
-const today = () => now().format('YYYY-MM-DD');
-
-/** Loads anew when the app comes back on another day: it may have slept with yesterday on the screen. */
-export function useNewDay(load: () => unknown) {
-  const begin = useEffectEvent(load);
+/** Runs at midnight, or when the app wakes on another day. What `useList` and `useRecord` show loads anew by itself. */
+export function useNewDay(begin: () => unknown) {
+  const day = useTime('day').valueOf();
+  const seen = useRef(day);
+  const beginDay = useEffectEvent(begin);
   useEffect(() => {
-    let day = today();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active' || day === today()) return;
-      day = today();
-      begin();
-    });
-    return () => subscription.remove();
-  }, []);
+    if (seen.current === day) return;
+    seen.current = day;
+    beginDay();
+  }, [day]);
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Image,
-  Pressable,
   StyleSheet,
   type ImageSourcePropType,
   type StyleProp,
@@ -11,11 +10,13 @@ import {
 import { Colors } from '@/core/theme';
 
 import { Caption } from '../text/Typography';
+import { Tappable } from './Tappable';
 
 interface Props {
   /** The label. `filledRound` only reads it aloud. */
   children: string;
-  onPress?: () => void;
+  /** One that returns a promise ignores further taps until it has ended. */
+  onPress?: () => unknown;
   /** The one main action of a screen. */
   filled?: boolean;
   /** A small circle that holds `buttonImage` alone. */
@@ -40,20 +41,18 @@ export function Button({ children, onPress, filledRound, ...props }: Props) {
   const look = looks[danger ? 'danger' : 'usual'][filled ? 'filled' : plain ? 'plain' : 'outlined'];
   const over = disabled && (plain ? looks.disabledPlain : looks.disabled);
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={filledRound ? children : undefined}
       testID={props.testID}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={({ pressed }) => [
+      style={[
         styles.frame,
         look.frame,
         filledRound && styles.round,
         invertOrder && styles.inverted,
         props.style,
         over && over.frame,
-        pressed && styles.pressed,
       ]}
     >
       {buttonImage ? (
@@ -70,7 +69,7 @@ export function Button({ children, onPress, filledRound, ...props }: Props) {
           {children}
         </Caption>
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -114,5 +113,4 @@ const styles = StyleSheet.create({
   inverted: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
   label: { flexShrink: 1 },
   image: { width: 20, height: 20, resizeMode: 'contain' },
-  pressed: { opacity: 0.7 },
 });

@@ -1,12 +1,14 @@
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
+
+import { Tappable } from './Tappable';
 
 interface Props {
   /** Read aloud only. */
   label: string;
   icon: ImageSourcePropType;
-  onPress: () => void;
+  onPress: () => unknown;
   /** In place of the icon's own colours. */
   color?: string;
   disabled?: boolean;
@@ -15,13 +17,12 @@ interface Props {
 
 /** A small act beside what it belongs to: call, write, remove. */
 export const IconButton = ({ label, icon, onPress, color, disabled, testID }: Props) => (
-  <Pressable
-    role="button"
+  <Tappable
     aria-label={label}
     testID={testID}
     disabled={disabled}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+    style={styles.target}
   >
     <View style={styles.button}>
       <Image
@@ -29,7 +30,7 @@ export const IconButton = ({ label, icon, onPress, color, disabled, testID }: Pr
         style={[styles.icon, { tintColor: disabled ? Colors.SILVER_COLOR : color }]}
       />
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -45,5 +46,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.CARD_BORDER_COLOR,
   },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
-  pressed: { opacity: 0.7 },
 });

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { now } from '@/core/clock';
+import { useTime } from '@/core/use-time';
 import { Colors, Metrics } from '@/core/theme';
 
 import { useSwipeAside } from '../motion/use-swipe-aside';
@@ -34,7 +34,7 @@ interface Props {
 /** The days of one month below the names of the weekdays. */
 export function MonthGrid({ month, chosen, first, last, marks, onPick, onTurn }: Props) {
   const swipe = useSwipeAside(onTurn);
-  const today = now().format(ISO);
+  const today = useTime('day').format(ISO);
   const name = month.format('MMMM YYYY');
   const prefix = month.format('YYYY-MM-');
   // Weeks begin on Monday.

@@ -30,6 +30,8 @@ export interface ListProps<Row> {
   /** For what is over: the titles are grey. */
   faded?: boolean;
   onReload: () => void;
+  /** Something was sent since the rows came. When the newer ones do not, that is said above them. */
+  isOutdated?: boolean;
   /** Asks for the next page; leave it out after the last. */
   onMore?: () => void;
   emptyText: string;
@@ -61,7 +63,8 @@ export function List<Row extends object>(props: ListProps<Row>) {
     [rows, sectionOf, sectionTitle],
   );
   const paging = usePaging(props);
-  useFailureToast(progress, !!entries && !paging.hasMoreFailed);
+  const isLeftOutdated = !!props.isOutdated && progress === 'failed';
+  useFailureToast(progress, !!entries && !paging.hasMoreFailed && !isLeftOutdated);
 
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };
   const isComing = progress === undefined || progress === 'running';
@@ -106,7 +109,12 @@ export function List<Row extends object>(props: ListProps<Row>) {
         overrideItemLayout={(layout, { title }) => {
           if (title !== undefined) layout.span = columns;
         }}
-        ListHeaderComponent={header && <View style={styles.header}>{header}</View>}
+        ListHeaderComponent={
+          <>
+            {isLeftOutdated && <Failed small isOutdated onRetry={onReload} />}
+            {header && <View style={styles.header}>{header}</View>}
+          </>
+        }
         ListEmptyComponent={inPlaceOfRows}
         ListFooterComponent={
           paging.isLoadingMore ? (

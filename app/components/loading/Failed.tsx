@@ -11,10 +11,12 @@ interface Props {
   onRetry: () => void;
   /** One line, for a part of a screen. */
   small?: boolean;
+  /** What was there before still stands below, and something was sent since. */
+  isOutdated?: boolean;
 }
 
 /** Fills the place of what could not be loaded. */
-export function Failed({ onRetry, small }: Props) {
+export function Failed({ onRetry, small, isOutdated }: Props) {
   const t = useTexts();
   const retry = (
     <Button plain={small} buttonImage={Images.icons.general.ic_reload} onPress={onRetry}>
@@ -29,7 +31,9 @@ export function Failed({ onRetry, small }: Props) {
     );
   return (
     <View style={styles.line}>
-      <Text style={styles.text}>{t('general.error_occurred')}</Text>
+      <Text style={styles.text}>
+        {t(isOutdated ? 'general.outdated' : 'general.error_occurred')}
+      </Text>
       {retry}
     </View>
   );

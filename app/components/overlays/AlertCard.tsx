@@ -62,30 +62,33 @@ type AnswersProps = Pick<Props, 'alert' | 'onPressPrimary' | 'onPressSecondary'>
 
 function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
   const t = useTexts();
-  return (
-    <View style={[styles.answers, alert.invertButtonOrder && styles.inverted]}>
-      {!!alert.secondaryButtonTitle && (
-        <Button
-          filled={alert.secondaryActs && !alert.deleteButton}
-          danger={alert.secondaryActs && alert.deleteButton}
-          style={!alert.secondaryActs && styles.secondary}
-          testID="CUSTOM_ALERT_SECONDARY_BTN"
-          onPress={onPressSecondary}
-        >
-          {alert.secondaryButtonTitle}
-        </Button>
-      )}
-      <Button
-        filled={!alert.secondaryActs}
-        danger={!alert.secondaryActs && alert.deleteButton}
-        disabled={alert.primaryButtonDisabled}
-        testID="CUSTOM_ALERT_PRIMARY_BTN"
-        onPress={onPressPrimary}
-      >
-        {alert.primaryButtonTitle || t('general.ok')}
-      </Button>
-    </View>
+  const secondary = !!alert.secondaryButtonTitle && (
+    <Button
+      key="secondary"
+      filled={alert.secondaryActs && !alert.deleteButton}
+      danger={alert.secondaryActs && alert.deleteButton}
+      style={!alert.secondaryActs && styles.secondary}
+      testID="CUSTOM_ALERT_SECONDARY_BTN"
+      onPress={onPressSecondary}
+    >
+      {alert.secondaryButtonTitle}
+    </Button>
   );
+  const primary = (
+    <Button
+      key="primary"
+      filled={!alert.secondaryActs}
+      danger={!alert.secondaryActs && alert.deleteButton}
+      disabled={alert.primaryButtonDisabled}
+      testID="CUSTOM_ALERT_PRIMARY_BTN"
+      onPress={onPressPrimary}
+    >
+      {alert.primaryButtonTitle || t('general.ok')}
+    </Button>
+  );
+  // Not turned round by a style: the keys go through them in this order.
+  const answers = alert.invertButtonOrder ? [primary, secondary] : [secondary, primary];
+  return <View style={styles.answers}>{answers}</View>;
 }
 
 /** The connection comes back by itself. */
@@ -123,7 +126,6 @@ const styles = StyleSheet.create({
   details: { gap: 12 },
   divider: { height: 2 },
   answers: { gap: 15 },
-  inverted: { flexDirection: 'column-reverse' },
   secondary: { borderColor: Colors.CARD_BORDER_COLOR },
   checking: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   faint: { color: Colors.TEXT_ASH },

@@ -1,4 +1,12 @@
-import { isSettling } from '@/core/settling';
+import type { GestureResponderEvent } from 'react-native';
+
+import { isTooEarly } from '@/core/settling';
+
+const guard = {
+  // The time of a touch, and that of `performance.now()`, both count from the start of the phone.
+  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) =>
+    isTooEarly({ timeStamp: nativeEvent.timestamp }),
+};
 
 /** For the view around everything that can be tapped: it takes the taps that come while things move. Lists still scroll. */
-export const useTapGuard = () => ({ onStartShouldSetResponderCapture: isSettling });
+export const useTapGuard = () => guard;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { isSettling } from '@/core/settling';
+import { isTooEarly } from '@/core/settling';
 
 /**
  * Browsers tap by clicks. With a mouse one sees where it points, so that only the second half of a
@@ -10,13 +10,13 @@ export function useTapGuard() {
   useEffect(() => {
     const life = new AbortController();
     const options = { capture: true, signal: life.signal };
-    let press = { isTouch: false, isTooEarly: false };
-    const begin = ({ pointerType }: PointerEvent) => {
-      press = { isTouch: pointerType !== 'mouse', isTooEarly: isSettling() };
+    let press = { isTouch: false, timeStamp: 0 };
+    const begin = ({ pointerType, timeStamp }: PointerEvent) => {
+      press = { isTouch: pointerType !== 'mouse', timeStamp };
     };
     const stop = (event: MouseEvent) => {
       const isBlind = press.isTouch ? event.detail > 0 : event.detail > 1;
-      if (!isBlind || !(press.isTooEarly || isSettling())) return;
+      if (!isBlind || !isTooEarly(press)) return;
       event.stopPropagation();
       event.preventDefault();
     };

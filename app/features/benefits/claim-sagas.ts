@@ -4,11 +4,13 @@ import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
 import * as actions from './claim-actions';
 import * as api from './claim-api';
+import type { ClaimItem } from './claim-types';
 import { isNotRegistered } from './sagas';
 
 const getBenovaReimbursementSaga = loader(actions.getBenovaReimbursement, {
@@ -51,6 +53,7 @@ const getLeaveClaimPriceSaga = loader(actions.getLeaveClaimPrice, {
 
 const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
@@ -61,6 +64,7 @@ const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
 });
 
 const deleteAttachmentClaimsSaga = worker(actions.deleteAttachmentClaims, {
+  repeatable: true,
   *run({ id }) {
     yield* request((token) => api.deleteUploadAttachment(token, id));
   },
@@ -81,6 +85,7 @@ const explainedUpTo = (last: number) =>
 
 const postClaimsCheckSaga = worker(actions.postClaimCheck, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ category, amount, callback }) {
     yield* request((token) => api.postClaimCheckAPI(token, { category, amount }));
@@ -89,13 +94,17 @@ const postClaimsCheckSaga = worker(actions.postClaimCheck, {
   failed: explainedUpTo(17011),
 });
 
-const submitBenovaClaimsSaga = worker(actions.submitBenovaClaims, {
-  once: true,
-  busy: overlay,
-  *run({ type, formData, callback }) {
-    yield* request((token) => api.postSubmitClaims(token, type, formData));
-    yield* answer(callback, {});
+const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
+  send: ({ type, formData }) => request(api.postSubmitClaims, type, formData),
+  /** A line is known by its receipt. With the id that the backend has given it, it takes its own place. */
+  *recover({ type, formData }) {
+    const { data: stored = [] } = yield* request(api.getDetailClaimsAPI, type);
+    const idOf = ({ id, attachmentId }: ClaimItem) =>
+      id ?? stored.find((line) => line.attachmentId === attachmentId)?.id;
+    const lines = formData.map((line) => ({ ...line, id: idOf(line) }));
+    return yield* request(api.postSubmitClaims, type, lines);
   },
+  tells: () => ({}),
   failed: explainedUpTo(17009),
 });
 

@@ -5,6 +5,7 @@ import { setToaster } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sendingOnce } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
@@ -62,10 +63,19 @@ function* tellOfPinChange(isSuccess: boolean, callback: PinCallback) {
   );
 }
 
+const savePin = sendingOnce({
+  send: (data: { pin: string }) => request(api.updateBenovaPinAPI, data),
+  // It takes no PIN that it has already.
+  *recover({ pin }) {
+    const { data } = yield* request(api.getBenovaPinAPI);
+    return data?.pin === pin ? { errorCode: 0 } : undefined;
+  },
+});
+
 /** Not `once`: it still has news to tell when its form may be open again. The form sends but one. */
 const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
   *run({ data, callback }) {
-    const { errorCode } = yield* request((token) => api.updateBenovaPinAPI(token, data));
+    const { errorCode } = yield* savePin(data);
     // Here the backend names success: a reply without this code has changed nothing.
     yield* tellOfPinChange(errorCode === 0, callback);
   },

@@ -1,5 +1,6 @@
-import { useDispatch } from 'react-redux';
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
 
 import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { failureAlert } from '@/core/failure-alerts';
@@ -47,12 +48,14 @@ export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds
   const { type, isSaved = false, stats } = claim;
   const isUpdate = stats !== undefined && isEditable(stats);
   const earlier = earlierAmount(funds, claim);
+  const isUnanswered = useRef(false);
 
   return ({ total, amount, send, removedAttachments = [] }: Submission) => {
     const change = isSaved ? total - earlier : total;
     const asked = { type, isUpdate, funds, earlier, change };
 
     const finish = ({ errorCode }: ClaimAnswer) => {
+      isUnanswered.current = false;
       if (errorCode !== undefined) {
         const refusal = refusalOf(errorCode);
         dispatch(
@@ -67,11 +70,16 @@ export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds
       dispatch(setToaster({ title, type: 'SUCCESS' }));
       navigateToBenovaClaim({ isClaimsPage: true });
     };
-    const save = () => dispatch(send(finish));
+    const save = () => {
+      isUnanswered.current = true;
+      dispatch(send(finish));
+    };
     const tell = ({ errorCode, message }: ClaimAnswer) => {
       const verdict = judge({ type, errorCode, change, entitlement: funds.entitlement });
       dispatch(showCustomAlert(verdictAlert(verdict, { ...asked, message, onConfirm: save })));
     };
+    // It may have arrived all the same: then the check would count it twice.
+    if (isUnanswered.current) return save();
     dispatch(postClaimCheck({ category: ofCheck(type, isSaved), amount, callback: tell }));
   };
 }

@@ -1,10 +1,12 @@
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
 import { setLoading } from '@/core/app-actions';
+import { tokenObject } from '@/core/app-selectors';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -60,12 +62,17 @@ const requestToQuitSaga = worker(actions.quitChallenge, {
   },
 });
 
-const requestChallengeAddPostSaga = worker(actions.requestToAddPost, {
+const requestChallengeAddPostSaga = sender(actions.requestToAddPost, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, data, callback }) {
-    yield* request((token) => api.requestCreatePostAPI(token, id, data));
-    yield* answer(callback);
+  send: ({ id, data }) => request(api.requestCreatePostAPI, id, data),
+  // A post is known by its photo. One with other words takes the place of the first.
+  *recover({ id, data: { imageId } }, { isSame }) {
+    const { id: userId = '' } = yield* select(tokenObject);
+    const { data: posts = [] } = yield* request(api.requestMyPostListAPI, id, userId);
+    const first = posts.find(({ imageUrl }) => imageUrl?.includes(imageId));
+    if (!first || isSame) return first && {};
+    yield* request(api.requestRemovePostAPI, first.id);
+    return undefined;
   },
 });
 
@@ -89,6 +96,7 @@ const requestToRemovePostSaga = worker(actions.removeMyPostList, {
 
 const uploadImageSaga = worker(actions.uploadImage, {
   once: ({ file }) => file.path,
+  repeatable: true,
   busy: ({ isAwaited }) => isAwaited && setLoading,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);

@@ -1,14 +1,17 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
+import type { MyDocumentRequest, RequestType } from './types';
 
 const NOTHING_THERE = 70004;
 
@@ -55,22 +58,28 @@ const getRejectedReason = loader(actions.getRejectedReason, {
 const submission = <Body>(
   creator: ActionCreatorWithPayload<actions.Submission<Body>>,
   send: (token: Token, body: Body) => Promise<Result<Envelope>>,
+  requestType: RequestType,
 ) =>
-  worker(creator, {
-    once: true,
-    busy: overlay,
-    *run({ body, callback }) {
-      yield* request((token) => send(token, body));
-      yield* answer(callback);
+  sender(creator, {
+    send: ({ body }) => request(send, body),
+    // The list tells nothing of what was written.
+    *recover(_, { since, isSame }) {
+      if (!isSame) return undefined;
+      const pending = { order: '', status: 'PENDING' } as const;
+      const { data = [] } = yield* request(api.getMyRequestAPI, pending);
+      const isThis = (own: MyDocumentRequest) =>
+        own.requestType === requestType && !dayjs(own.requestDate).isBefore(since);
+      return data.some(isThis) ? {} : undefined;
     },
   });
 
 const submitLetterStatementSaga = submission(
   actions.submitLetterStatement,
   api.submitLetterStatement,
+  'LETTER_OF_STATEMENT',
 );
-const submitLoanAppSaga = submission(actions.submitLoanApp, api.submitLoanApp);
-const submitVisaAppSaga = submission(actions.submitVisaApp, api.submitVisaApp);
+const submitLoanAppSaga = submission(actions.submitLoanApp, api.submitLoanApp, 'LOAN_APPLICATION');
+const submitVisaAppSaga = submission(actions.submitVisaApp, api.submitVisaApp, 'VISA_APPLICATION');
 
 const deletePendingRequestSaga = worker(actions.deletePendingRequestAction, {
   once: ({ id }) => id,

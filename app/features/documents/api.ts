@@ -21,10 +21,13 @@ export const getFolderContentAPI = (token: Token, query: { order: Order }, folde
 export const getFileAPI = (token: Token, fileId: string) =>
   Api<Envelope<LibraryItem>>(ApiEndpoint.GET_FILE(fileId), 'GET', token);
 
+/** With a folder's id as `id`. */
+type FoundFolder = Omit<SearchGroup, 'folderId'> & { id: string };
+
 export const getSearchFiles = (
   token: Token,
   query: { pageNo: number; pageSize: number; keyword: string },
-) => Api<Envelope<SearchGroup[]>>(ApiEndpoint.GET_SEARCH_FILES, 'GET', token, query);
+) => Api<Envelope<FoundFolder[]>>(ApiEndpoint.GET_SEARCH_FILES, 'GET', token, query);
 
 /** Anyone may see it. */
 export const previewOf = (fileId: string) =>

@@ -36,7 +36,10 @@ const requestSearchFilesSaga = loader(actions.searchFiles, {
   *run({ keyword, pageNo }) {
     try {
       const query = { pageNo, pageSize: 10, keyword };
-      return yield* request((token) => api.getSearchFiles(token, query));
+      const page = yield* request((token) => api.getSearchFiles(token, query));
+      // A folder may come on several pages, each time with other files: its id names no row.
+      const data = page.data?.map(({ id, ...group }) => ({ ...group, folderId: id }));
+      return { ...page, data };
     } catch (error) {
       // The backend refuses a page after the last, and the first one when it finds nothing.
       if (error instanceof Failure && error.errorCode === 0) return { data: [] };

@@ -15,7 +15,7 @@ export interface LibraryItem {
 
 /** A folder with those of its files that were found. */
 export interface SearchGroup {
-  id: string;
+  folderId: string;
   name?: string;
   fileData?: Pick<LibraryItem, 'id' | 'name' | 'type'>[];
 }

@@ -32,6 +32,13 @@ export const getSymptomsList = () =>
 export const getFamilyCovidInformationDetails = (token: Token, id: string) =>
   Api<Envelope<FamilyCovidRecord>>(ApiEndpoint.FAMILY_COVID_INFORMATION_DETAILS(id), 'GET', token);
 
+export const listFamilyCovidInfo = (token: Token) =>
+  Api<Envelope<{ id: string; fullName: string }[]>>(
+    ApiEndpoint.FAMILY_COVID_INFORMATION,
+    'GET',
+    token,
+  );
+
 export const addFamilyCovidInfo = (token: Token, body: FamilyCovidBody) =>
   Api<Envelope<{ id: string }>>(ApiEndpoint.FAMILY_COVID_INFORMATION, 'POST', token, null, body);
 

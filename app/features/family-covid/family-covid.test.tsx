@@ -133,8 +133,8 @@ test('a photo that was refused is sent again alone, and the case only if it was 
   await act(() => press(/^Upload Swab Test/));
   await press('Update');
   await app.reply('PUT /familyCovidInfo/myFamily/7', 'Bad gateway', 500);
-  expect(await screen.findByText('An error has occurred')).toBeVisible();
-  await press('Close');
+  expect(await screen.findByText('No answer came…')).toBeVisible();
+  await press('OK');
 
   await press('Update');
   await app.reply('PUT /familyCovidInfo/myFamily/7', good({ id: '7' }));

@@ -4,13 +4,14 @@ import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sendingOnce } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import type { AppValue } from '@/features/family-members/public';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
-import type { Arrived, Saving, StoredCase } from './types';
+import type { Arrived, FamilyCovidBody, Saving, StoredCase } from './types';
 
 const inOrder = (entries: AppValue[] = []) =>
   [...entries].sort((one, other) => (one.orderNo ?? 0) - (other.orderNo ?? 0));
@@ -55,7 +56,7 @@ const requestSymptomsListSaga = loader(actions.requestSymptomsList, {
 
 /** First the record, then its photo. What has arrived once is not sent again. */
 const inTwoSteps = <Data>(
-  sendRecord: (token: Token, saving: Saving<Data>) => Promise<Result<Envelope<{ id: string }>>>,
+  sendRecord: (saving: Saving<Data>) => SagaGenerator<Envelope<{ id: string }>>,
   sendPhoto: (token: Token, id: string, form: FormData) => Promise<Result<Envelope>>,
 ) =>
   function* (saving: Saving<Data>): SagaGenerator<void> {
@@ -63,7 +64,7 @@ const inTwoSteps = <Data>(
     const data = JSON.stringify(saving.data);
     let { arrived } = saving;
     if (arrived?.data !== data) {
-      const reply = yield* request((token) => sendRecord(token, saving));
+      const reply = yield* sendRecord(saving);
       const id = reply.data?.id ?? arrived?.id ?? saving.id;
       if (!id) throw new Failure({ message: 'The reply names no case' });
       arrived = { id, data };
@@ -97,14 +98,27 @@ function* tellForm(failure: Failure, { onRefused }: Pick<Saving<unknown>, 'onRef
   else yield* answer(onRefused);
 }
 
+const addCase = sendingOnce({
+  send: (data: FamilyCovidBody) => request(api.addFamilyCovidInfo, data),
+  *recover(data) {
+    const { data: cases = [] } = yield* request(api.listFamilyCovidInfo);
+    for (const { id } of cases.filter(({ fullName }) => fullName === data.fullName)) {
+      const { data: stored } = yield* request(api.getFamilyCovidInformationDetails, id);
+      const isTest = stored?.swabTestDate === data.swabTestDate;
+      if (!isTest || stored.swabTestType !== data.swabTestType) continue;
+      yield* request(api.updateFamilyCovidInfo, id, data);
+      return { data: { id } };
+    }
+    return undefined;
+  },
+});
+
 const addUpdateFamilyCovidInfoSaga = worker(actions.addUpdateFamilyCovidInfo, {
   once: true,
   busy: overlay,
-  run: inTwoSteps((token, { id, arrived, data }) => {
+  run: inTwoSteps(({ id, arrived, data }) => {
     const known = arrived?.id ?? id;
-    return known
-      ? api.updateFamilyCovidInfo(token, known, data)
-      : api.addFamilyCovidInfo(token, data);
+    return known ? request(api.updateFamilyCovidInfo, known, data) : addCase(data);
   }, api.uploadSwabTestImage),
   failed: tellForm,
 });
@@ -113,7 +127,7 @@ const changeToNegativeSaga = worker(actions.changeToNegative, {
   once: true,
   busy: overlay,
   run: inTwoSteps(
-    (token, { id = '', data }) => api.changeToNegative(token, id, data),
+    ({ id = '', data }) => request(api.changeToNegative, id, data),
     api.uploadNegativeSwabImage,
   ),
   failed: tellForm,

@@ -133,17 +133,19 @@ export function vaccinationBodyOf(entry: VaccinationDraft): Omit<VaccinationInfo
   return id ? { ...body, isVaccinationPlan: isPlan } : body;
 }
 
+export const isStoredAs =
+  ({ date, location, isPlan }: VaccinationDraft) =>
+  ({ vaccinationDate = '', vaccinationLocation = '', isVaccinationPlan }: VaccinationInfo) =>
+    vaccinationDate.startsWith(date) &&
+    vaccinationLocation === location &&
+    !!isVaccinationPlan === isPlan;
+
 /** The backend need not tell the id of a new vaccination when it saves it: it stands in the member's record. */
 export function withIds(entries: VaccinationDraft[], stored: VaccinationInfo[] = []) {
   const unclaimed = stored.filter(({ id }) => !entries.some((entry) => entry.id === id));
   return entries.map((entry) => {
     if (entry.id || entry.isEdited) return entry;
-    const at = unclaimed.findIndex(
-      ({ vaccinationDate, vaccinationLocation = '', isVaccinationPlan = false }) =>
-        vaccinationDate.startsWith(entry.date) &&
-        vaccinationLocation === entry.location &&
-        isVaccinationPlan === entry.isPlan,
-    );
+    const at = unclaimed.findIndex(isStoredAs(entry));
     return at < 0 ? entry : { ...entry, id: unclaimed.splice(at, 1)[0].id };
   });
 }

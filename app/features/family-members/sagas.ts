@@ -5,6 +5,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { getRegions } from '@/core/user-api';
+import { sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -15,6 +16,7 @@ import {
   withIds,
   type MemberDraft,
   type VaccinationDraft,
+  isStoredAs,
 } from './member-draft';
 import type { FamilyMemberBody, Outcome } from './types';
 
@@ -104,11 +106,22 @@ function* attempt<Value>(
   }
 }
 
+const addMember = sendingOnce({
+  send: (member: FamilyMemberBody) => request(api.addFamilyMember, member),
+  *recover(member) {
+    const { data = [] } = yield* request(api.requestFamilyMembers);
+    const ID = data.find(({ nationalId }) => nationalId === member.nationalId)?.ID;
+    if (!ID) return undefined;
+    yield* request(api.updateFamilyMember, { id: ID, ...member });
+    return { data: { ID } };
+  },
+});
+
 function* saveMember({ ID, saved }: MemberDraft, member: FamilyMemberBody) {
   if (ID && JSON.stringify(saved) === JSON.stringify(member)) return ID;
-  const { data } = yield* request((token) =>
-    ID ? api.updateFamilyMember(token, { id: ID, ...member }) : api.addFamilyMember(token, member),
-  );
+  const { data } = ID
+    ? yield* request(api.updateFamilyMember, { id: ID, ...member })
+    : yield* addMember(member);
   return data?.ID ?? ID ?? '';
 }
 
@@ -120,16 +133,26 @@ function* sendPhoto(entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
   return { ...entry, photo: undefined, certificate: data?.id };
 }
 
+const addVaccination = sendingOnce({
+  send: ({ memberID, entry }: { memberID: string; entry: VaccinationDraft }) =>
+    request(api.addFamilyVaccineInfo, memberID, vaccinationBodyOf(entry)),
+  *recover({ memberID, entry }) {
+    const { data } = yield* request(api.getFamilyMemberDetails, memberID);
+    const stored = data?.vaccinationInfos?.find(isStoredAs(entry));
+    return stored && { data: { id: stored.id } };
+  },
+});
+
 const saveVaccination = (memberID: string) =>
   function* (entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
     const { id, isEdited } = entry;
     if (!isEdited) return entry;
-    const body = vaccinationBodyOf(entry);
     if (id) {
+      const body = vaccinationBodyOf(entry);
       yield* request((token) => api.updateFamilyVaccineInfo(token, memberID, { id, ...body }));
       return { ...entry, isEdited: false };
     }
-    const { data } = yield* request((token) => api.addFamilyVaccineInfo(token, memberID, body));
+    const { data } = yield* addVaccination({ memberID, entry });
     return { ...entry, id: data?.id, isEdited: false };
   };
 

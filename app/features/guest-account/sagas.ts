@@ -38,6 +38,7 @@ const registerGuestUserSaga = worker(actions.registerGuestUser, {
 
 const uploadImageGuestUserSaga = worker(actions.uploadGuestImage, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ id, file, callback }) {
     const form = yield* call(files.form, file);
@@ -48,6 +49,7 @@ const uploadImageGuestUserSaga = worker(actions.uploadGuestImage, {
 
 const loginGuestUserSaga = worker(actions.loginGuestUser, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ userID, password, callBack }) {
     const reply = yield* request(() => api.loginGuestUser({ userID, password }));

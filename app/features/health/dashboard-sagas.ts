@@ -3,12 +3,12 @@ import { all, put, select } from 'typed-redux-saga';
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { request } from '@/core/request';
-import { answer, overlay, worker } from '@/core/worker';
+import { answer, overlay, quietly, worker } from '@/core/worker';
 import { getSelfAssessmentSubmittedData } from '@/features/self-assessment/public';
 
 import * as actions from './actions';
 import * as api from './api';
-import { requestIfAny, silently } from './background-requests';
+import { requestIfAny } from './background-requests';
 
 const getEmergencyStatusSaga = worker(actions.getEmergencyStatus, {
   once: true,
@@ -16,7 +16,7 @@ const getEmergencyStatusSaga = worker(actions.getEmergencyStatus, {
     const reply = yield* requestIfAny(api.getEmergencyStatus);
     yield* put(actions.saveEmergencyStatus(reply?.data ?? ''));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getEmergencySubmissionStatusSaga = worker(actions.getEmergencySubmissionStatus, {
@@ -25,7 +25,7 @@ const getEmergencySubmissionStatusSaga = worker(actions.getEmergencySubmissionSt
     const reply = yield* requestIfAny(api.getEmergencySubmissionStatus);
     yield* answer(callback, reply !== undefined);
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getEmergencyDataSaga = worker(actions.getEmergencyData, {
@@ -34,7 +34,7 @@ const getEmergencyDataSaga = worker(actions.getEmergencyData, {
     const { data = [] } = yield* request((token) => api.getEmergencyData(token, { code }));
     yield* put(actions.setEmergencyData({ code, data }));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const submitEmergencyDataSaga = worker(actions.submitEmergencyData, {
@@ -65,7 +65,7 @@ const getMemberCountsSaga = worker(actions.getMemberCounts, {
       }),
     );
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getReservationCountSaga = worker(actions.getReservationCount, {
@@ -74,7 +74,7 @@ const getReservationCountSaga = worker(actions.getReservationCount, {
     const { data } = yield* request(api.getReservationCountAPI);
     yield* put(actions.setReservationCount(data?.memberReserved ?? -1));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamByGH, {
@@ -94,7 +94,7 @@ const getWFOReservationDatesSaga = worker(actions.getWFOReservationInfo, {
     const { data } = yield* request(api.getWFOReservationDatesInfo);
     if (data) yield* put(actions.setWFOReservationInfo(data));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getCovidTestSaga = worker(actions.getCovidTestInfo, {
@@ -103,7 +103,7 @@ const getCovidTestSaga = worker(actions.getCovidTestInfo, {
     const reply = yield* requestIfAny(api.getCovidTestInfo);
     yield* put(actions.setCovidTestInfo(reply?.data ?? {}));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getConfigInfoSaga = worker(actions.getConfigInfo, {
@@ -112,7 +112,7 @@ const getConfigInfoSaga = worker(actions.getConfigInfo, {
     const { data } = yield* request(api.getConfigInfo);
     if (data) yield* put(actions.setConfigInfo(data));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getTipsSaga = worker(actions.getTips, {
@@ -121,7 +121,7 @@ const getTipsSaga = worker(actions.getTips, {
     const { data } = yield* request(api.getTips);
     if (data) yield* put(actions.setTips(data));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 // The tab bar cannot ask by itself: other features draw it, too, so it may lean on none of them.

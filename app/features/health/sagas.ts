@@ -6,12 +6,12 @@ import { now } from '@/core/clock';
 import { handleErrors } from '@/core/handle-errors';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
-import { answer, overlay, worker } from '@/core/worker';
+import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
-import { lookAgain, requestIfAny, silently } from './background-requests';
+import { requestIfAny } from './background-requests';
 import { coordinateText } from './coordinates';
 import { dashboardSagas } from './dashboard-sagas';
 import { isCallTreeSelector, locationSelector, workingStatusSelector } from './selectors';
@@ -30,7 +30,7 @@ const getERTTypeSaga = worker(actions.getErtType, {
     yield* put(actions.setErtType(isCompanyUser ? reply.data : { healthAssessment: true }));
     yield* answer(payload?.callback, reply);
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getErtWorkPlaces = worker(actions.getErtWorkPlaces, {
@@ -42,7 +42,7 @@ const getErtWorkPlaces = worker(actions.getErtWorkPlaces, {
     const reply = yield* requestIfAny(send);
     yield* put(actions.saveErtWorkPlaces(reply?.data ?? []));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessment, {
@@ -64,7 +64,6 @@ const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessme
     const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
     if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
     else yield* handleErrors(failure);
-    yield* lookAgain(failure, actions.getSubmittedHealthData);
     yield* answer(callBack, false);
   },
 });
@@ -78,7 +77,7 @@ const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
     const record = reply ? reply.data : false;
     if (record != null) yield* put(actions.saveDailyHealthAssessment(record));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
@@ -90,7 +89,7 @@ const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
     // A good reply without a record, as after a withdrawal, says as well that there is none.
     yield* put(actions.setWorkingStatus(reply?.data ?? {}));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
@@ -105,10 +104,6 @@ const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
     yield* put(actions.setWorkingStatus(data ?? {}));
     yield* answer(change.callBack);
   },
-  *failed(failure) {
-    yield* handleErrors(failure);
-    yield* lookAgain(failure, actions.getWorkingStatus);
-  },
 });
 
 const submissionOf = ({ status, reason, latitude, longitude }: WorkingStatusSubmission) => ({
@@ -120,6 +115,7 @@ const submissionOf = ({ status, reason, latitude, longitude }: WorkingStatusSubm
 
 const sendQRScanSaga = worker(actions.submitQRData, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ data, callback }) {
     const dataScan = yield* request((token) => api.sendQRScan(token, data));
@@ -130,7 +126,6 @@ const sendQRScanSaga = worker(actions.submitQRData, {
   },
   *failed(failure, { callback }) {
     const { status, reply } = failure;
-    yield* lookAgain(failure, actions.getWorkingStatus);
     const message = status === 400 ? (reply?.message ?? '') : undefined;
     yield* answer(callback, { isError: true, message });
   },
@@ -143,7 +138,7 @@ const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
     const { data } = yield* request(api.getMoodAPI);
     if (data) yield* put(actions.setUserMood(data));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation, {
@@ -152,7 +147,7 @@ const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation,
     const { data } = yield* request(api.getVaccineValidationAPI);
     if (data) yield* put(actions.setVaccineValidation(data));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
@@ -173,7 +168,7 @@ const getBeaconListSaga = worker(actions.getBeaconList, {
     const { data = [] } = yield* request((token) => api.getBeaconList(token, query));
     yield* put(actions.setBeaconList(data.filter(({ status }) => status)));
   },
-  failed: silently,
+  failed: quietly,
 });
 
 export const healthSagas = [

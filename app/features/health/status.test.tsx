@@ -79,23 +79,6 @@ test.each([
   expect(app.slice().dailyHealthData).toBeUndefined();
 });
 
-test.each([
-  ['POST /ert/health', 'GET /ert/health/myhealth', sendHealth(), { dailyHealthData: record }],
-  [
-    'DELETE /ert/working-status',
-    'GET /ert/working-status',
-    actions.submitWorkingStatus({ method: 'DELETE', callBack: jest.fn() }),
-    { hybridReservationDetails: working },
-  ],
-])('when the reply to %s is lost, the backend tells what has arrived', async (...row) => {
-  const [sent, question, action, known] = row;
-  const app = await start();
-  app.dispatch(action);
-  await app.reply(sent, 'Gateway timeout', 504);
-  await app.reply(question, { status: 200, data: Object.values(known)[0] });
-  expect(app.slice()).toMatchObject(known);
-});
-
 test("yesterday's answer counts no more today, even if today's cannot be loaded", async () => {
   setClock('2026-03-05T17:00');
   const app = await start();

@@ -6,7 +6,6 @@ import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { useLoading } from '@/core/navigation';
 import { useSelector } from '@/core/state';
-import { useNewDay } from '@/core/use-new-day';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
 
 import * as actions from './actions';
@@ -43,6 +42,5 @@ export function useDashboardLoading() {
     requests.forEach(([isNeeded, request]) => isNeeded && dispatch(request()));
   }, [dispatch, isCallTree, isCompanyUser, isSupervisor, watchesOthers]);
   useLoading(load);
-  useNewDay(load);
   return { load, isCompanyUser, isSupervisor, watchesOthers };
 }

@@ -11,6 +11,7 @@ import { surveyMarkOf } from './chat-contact';
 import { reportUse } from './report-use';
 
 const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
+  repeatable: true,
   *run() {
     const { USERNAME, PASSWORD, keyHS } = DolphinAPICredentials;
     const account = yield* all({
@@ -25,6 +26,7 @@ const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
 
 /** Whom the vendor has marked is asked for an opinion, once. */
 const requestDolphinDataSaga = worker(actions.requestDolphinData, {
+  repeatable: true,
   *run() {
     const { dolphinToken = null } = yield* select((state) => state.homeReducer);
     const { profile } = yield* select((state) => state.appReducer);

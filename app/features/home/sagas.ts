@@ -1,4 +1,4 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
 import { selectedLanguage } from '@/core/app-selectors';
@@ -19,8 +19,9 @@ const getBannerSaga = worker(actions.getBanners, {
     const { data } = yield* request(api.getBanners);
     yield* put(actions.setBanners(data ?? []));
   },
-  *failed({ status }) {
-    if (status === 400) yield* put(actions.setBanners([]));
+  *failed(failure) {
+    if (failure.status === 400) yield* put(actions.setBanners([]));
+    else yield* call(quietly, failure);
   },
 });
 

@@ -73,7 +73,7 @@ export function useHomeLoading() {
   useNewDay(() => {
     // Somebody may have their birthday.
     dispatch(requestProfile());
-    refresh();
+    loadOnce();
   });
   // The app may have started without a connection.
   const mend = useEffectEvent((isOnline: boolean) => {

@@ -1,9 +1,11 @@
+import dayjs from 'dayjs';
 import { call } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -108,13 +110,23 @@ const requestMarketplaceChannelsSaga = loader(actions.requestMarketplaceChannels
   },
 });
 
-const requestToAddUpdateProductSaga = worker(actions.requestToAddUpdateProduct, {
-  once: true,
-  busy: overlay,
-  *run({ id, draft, callback }) {
+const requestToAddUpdateProductSaga = sender(actions.requestToAddUpdateProduct, {
+  *send({ id, draft }) {
     const form = yield* call(files.formOfParts, partsOf(draft));
-    yield* request((token) => api.requestToAddUpdateProductAPI(token, form, id));
-    yield* answer(callback);
+    return yield* request(api.requestToAddUpdateProductAPI, form, id);
+  },
+  *recover({ id, draft }, { since, isSame }) {
+    if (id || !isSame) return undefined;
+    const query = { keyword: draft.name, pageNo: 1 };
+    const { data = [] } = yield* request(api.requestSellerProductsAPI, query);
+    const alike = data.filter(
+      ({ name, price }) => name === draft.name && Number(price) === Number(draft.price),
+    );
+    for (const product of alike) {
+      const { createdAt } = yield* request(api.requestSingleProductAPI, product.id);
+      if (createdAt && !dayjs(createdAt).isBefore(since)) return {};
+    }
+    return undefined;
   },
 });
 
@@ -124,6 +136,7 @@ const requestTermsAndConditionsStatus = loader(actions.requestTermsAndConditionS
 });
 
 const postTermsAndConditionStatus = worker(actions.postTermsAndConditionStatus, {
+  repeatable: true,
   *run() {
     yield* request(api.postTermsConditionsStatusAPI);
   },

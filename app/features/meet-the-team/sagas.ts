@@ -30,6 +30,7 @@ const getSupportTeamListSaga = loader(actions.getSupportTeamData, {
 });
 
 const recordTeamInteractionSaga = worker(actions.recordTeamInteraction, {
+  repeatable: true,
   *run(interaction) {
     yield* request((token) => api.recordTeamInteraction(token, interaction));
   },

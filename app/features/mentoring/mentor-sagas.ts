@@ -3,6 +3,7 @@ import { call } from 'typed-redux-saga';
 import { Failure } from '@/core/api';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender, sendingOnce } from '@/core/sender';
 import { answer, answerCodes, overlay, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -22,11 +23,23 @@ const requestMentorProfileSaga = loader(actions.requestMentorProfile, {
   },
 });
 
+type SavedProfile = ReturnType<typeof actions.saveMentorProfile>['payload'];
+
+const saveProfile = sendingOnce({
+  send: ({ data, isEditing }: Pick<SavedProfile, 'data' | 'isEditing'>) =>
+    request(api.requestSaveMentorProfileAPI, data, isEditing),
+  // There is one profile for each mentor: a second is refused.
+  *recover({ data, isEditing }) {
+    const { data: profile } = yield* orNone(request(api.requestMentorProfileAPI));
+    return yield* request(api.requestSaveMentorProfileAPI, data, isEditing || !!profile);
+  },
+});
+
 const requestSaveMentorProfileSaga = worker(actions.saveMentorProfile, {
   once: true,
   busy: overlay,
   *run({ data, isEditing, callback }) {
-    yield* request((token) => api.requestSaveMentorProfileAPI(token, data, isEditing));
+    yield* saveProfile({ data, isEditing });
     const isReloaded = yield* requestMentorProfileSaga({});
     yield* answer(callback, isReloaded);
   },
@@ -53,12 +66,13 @@ const requestMentorSessionsFinishedSaga = loader(actions.requestMentorSessionLis
   run: ({ pageNo }) => mentorSessions('FINISH', pageNo),
 });
 
-const requestToCreateSessionSaga = worker(actions.requestToCreateSession, {
-  once: true,
-  busy: overlay,
-  *run({ body, callback }) {
-    yield* request((token) => api.requestToCreateSessionAPI(token, body));
-    yield* answer(callback);
+const requestToCreateSessionSaga = sender(actions.requestToCreateSession, {
+  send: ({ body }) => request(api.requestToCreateSessionAPI, body),
+  // A session is known by its cover, which was uploaded for it.
+  *recover({ body }, { isSame }) {
+    const query = { pageNo: 1, pageSize: 50, status: 'ACTIVE' } as const;
+    const { data = [] } = yield* orNone(request(api.requestMentorSessionsAPI, query));
+    return isSame && data.some(({ image }) => image === body.image) ? {} : undefined;
   },
   failed: answerCodes(70008, 70015, 110000, 110004, 110005, 110008, 110011, 110014),
 });
@@ -84,6 +98,7 @@ const requestToCancelSessionSaga = worker(actions.requestToCancelSession, {
 
 const requestToUploadSessionImageSaga = worker(actions.requestToUploadSessionImage, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);

@@ -1,9 +1,11 @@
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
+import { isSent } from './checklist';
 
 const requestChecklistDataSaga = loader(actions.requestChecklistData, {
   run: () => request(api.getChecklistDataApi),
@@ -27,12 +29,12 @@ const requestSaveChecklistProgressSaga = worker(actions.requestSaveProgress, {
   },
 });
 
-const requestSendChecklistToHrSaga = worker(actions.requestSendToHr, {
-  once: true,
-  busy: overlay,
-  *run({ data, callback }) {
-    yield* request((token) => api.postChecklistToHrApi(token, data));
-    yield* answer(callback);
+const requestSendChecklistToHrSaga = sender(actions.requestSendToHr, {
+  send: ({ data }) => request(api.postChecklistToHrApi, data),
+  // Once sent it is locked, and a second would be refused.
+  *recover() {
+    const { data } = yield* request(api.getChecklistDataApi);
+    return data && isSent(data) ? {} : undefined;
   },
 });
 

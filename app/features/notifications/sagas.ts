@@ -26,21 +26,18 @@ const getMyNotificationsListSaga = loader(actions.getMyNotificationsList, {
     );
     return { ...page, data: rows };
   },
-  *failed(failure, { popupNotification }) {
-    if (!popupNotification) yield* handleErrors(failure);
-  },
+  failed: (failure, { popupNotification }) => (popupNotification ? quietly : handleErrors)(failure),
 });
 
 const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
   once: ({ id }) => id,
+  repeatable: true,
   *run({ id, callback }) {
     yield* request((token) => api.setMyNotificationAsRead(token, id));
     yield* answer(callback);
   },
-  *failed(failure, { id }) {
-    // A single one is marked by the way, when it is opened.
-    if (id === 'all') yield* handleErrors(failure);
-  },
+  // A single one is marked by the way, when it is opened.
+  failed: (failure, { id }) => (id === 'all' ? handleErrors : quietly)(failure),
 });
 
 const getNotificationDetailsSaga = loader(actions.getNotificationDetails, {

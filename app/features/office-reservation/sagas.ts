@@ -5,6 +5,7 @@ import { setLoading, setToaster } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { navigateToHealthDashboard } from '@/features/health/public';
 import { translate } from '@/i18n';
@@ -12,11 +13,11 @@ import { translate } from '@/i18n';
 import * as actions from './actions';
 import * as api from './api';
 import { daysOfMonth } from './office-calendar';
-import type { ReservationGroup, ReservationQuery } from './types';
+import type { ReservationGroup, ReservationQuery, ReservationStatus } from './types';
 
 /** Tells whoever waits for the reply. A card or a field shows by itself that it failed. */
 function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
-  return callback ? handleErrors(failure) : undefined;
+  return (callback ? handleErrors : quietly)(failure);
 }
 
 /** The backend refuses to tell what there is none of. */
@@ -34,6 +35,8 @@ const requestReservations = (query: ReservationQuery) =>
     request((token) => api.requestWFOReservationsAPI(token, query)),
     [],
   );
+
+const isValid = (status: ReservationStatus) => status === 'APPROVED' || status === 'NEEDAPPROVAL';
 
 const reservationsIn = ({ data = [] }: Envelope<ReservationGroup[]>) =>
   data.flatMap(({ reservations }) => reservations);
@@ -113,17 +116,26 @@ const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsLi
   },
 });
 
-const requestAddToReservationSaga = worker(actions.requestAddToReservation, {
-  once: true,
-  busy: overlay,
-  *run({ floorId, dates, isMultiple, callback }) {
-    yield* request((token) =>
-      isMultiple
-        ? api.requestAddMultipleReservationsAPI(token, { floorId, reservationDates: dates })
-        : api.requestAddReservationAPI(token, { floorId, date: dates[0] }),
+type Wanted = ReturnType<typeof actions.requestAddToReservation>['payload'];
+
+const reserve = ({ floorId, dates, isMultiple }: Omit<Wanted, 'callback'>) =>
+  isMultiple
+    ? request(api.requestAddMultipleReservationsAPI, { floorId, reservationDates: dates })
+    : request(api.requestAddReservationAPI, { floorId, date: dates[0] });
+
+const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
+  send: reserve,
+  // Else the floor would be full: of the user's own day.
+  *recover({ dates, ...wanted }) {
+    const days = [...dates].sort();
+    const period = { startDate: days[0], endDate: days.at(-1) };
+    const own = reservationsIn(yield* requestReservations(period)).filter(
+      ({ floorId, status }) => floorId === wanted.floorId && isValid(status),
     );
-    yield* answer(callback, 'added');
+    const missing = days.filter((date) => !own.some((each) => each.date === date));
+    return missing.length > 0 ? yield* reserve({ ...wanted, dates: missing }) : {};
   },
+  tells: () => 'added',
   *failed(failure, { callback }) {
     // Whatever its code: with one, it says that no place is left.
     if (failure.reply?.status === 400 && failure.errorCode) yield* answer(callback, 'full');
@@ -215,6 +227,7 @@ const requestToAddAndConfirmReservationSaga = worker(actions.requestToAddAndConf
 
 const requestReservationBeaconSaga = worker(actions.requestReservationBeacon, {
   once: true,
+  repeatable: true,
   *run({ deviceId, major, minor, status, callback }) {
     const seen = { deviceId, major, minor, status };
     const reply = yield* request((token) => api.requestReservationsBeaconAPI(token, seen));

@@ -3,7 +3,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { handleErrors } from '@/core/handle-errors';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
-import { answer, overlay, worker } from '@/core/worker';
+import { answer, overlay, quietly, worker } from '@/core/worker';
 import { geolocation } from '@/platform/geolocation';
 
 import * as actions from './actions';
@@ -18,9 +18,7 @@ const getBuildingRadiusSaga = worker(actions.getBuildingRadius, {
     if (data) yield* put(actions.setBuildingRadius(data));
   },
   // It is asked for again when a code has been read.
-  *failed(failure) {
-    if (failure.status === 401) yield* handleErrors(failure);
-  },
+  failed: quietly,
 });
 
 const getBuildingLocationSaga = worker(actions.getBuildingLocation, {

@@ -1,9 +1,11 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
 
+import { dayOf } from '@/components/text/dates';
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 
 import * as actions from './actions';
@@ -88,13 +90,21 @@ const requestScheduleToChange = loader(actions.getScheduleToChange, {
   },
 });
 
-const requestCreateScheduleRO = worker(actions.postScheduleRO, {
-  once: true,
-  busy: overlay,
-  *run({ body, callback }) {
-    yield* requestOfOutlets((token) => api.requestCreateSchedule(token, body));
+const requestCreateScheduleRO = sender(actions.postScheduleRO, {
+  *send({ body }) {
+    const reply = yield* requestOfOutlets((token) => api.requestCreateSchedule(token, body));
     yield* put(actions.resetScheduleList());
-    yield* answer(callback);
+    return reply;
+  },
+  // An outlet is visited once on a day.
+  *recover({ body }) {
+    const query = { pageNo: 1, pageSize: 100, search: '', byUserID: true } as const;
+    const { data = [] } = yield* requestOfOutlets((token) => api.requestGetSchedule(token, query));
+    const isThere = data.some(
+      ({ roID, scheduleDate = '', status }) =>
+        roID === body.roid && dayOf(scheduleDate) === body.scheduleDate && status !== 'canceled',
+    );
+    return isThere ? {} : undefined;
   },
   failed: tellRefusal,
 });

@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { worker } from '@/core/worker';
+import { quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -16,7 +16,7 @@ const requestUserPointSaga = worker(actions.requestUserPoint, {
     const isRunning = !!data && Object.keys(data).length > 0;
     yield* put(actions.setUserPoint(isRunning ? data : null));
   },
-  failed: (failure, wanted) => (wanted?.isAwaited ? handleErrors(failure) : undefined),
+  failed: (failure, wanted) => (wanted?.isAwaited ? handleErrors : quietly)(failure),
 });
 
 const requestLeaderBoardSaga = loader(actions.requestLeaderBoard, {

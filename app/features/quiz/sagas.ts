@@ -72,6 +72,7 @@ const getQuizLeaderboardSaga = loader(actions.getQuizLeaderboard, {
 
 const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   once: true,
+  repeatable: true,
   busy: overlay,
   *run({ quiz: { id, name, questions }, callback }) {
     const { data: timeInfo = {} } = yield* request((token) => api.requestStartQuizAPI(token, id));
@@ -100,6 +101,7 @@ const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
     yield* answer(callback, { correctAnswer: 0, totalPoint: 0, ...data });
   },
   failed: explainRefusal,
+  lost: () => navigateToQuizList(),
 });
 
 const requestToGiveUpSaga = worker(actions.requestToGiveUp, {
@@ -110,6 +112,7 @@ const requestToGiveUpSaga = worker(actions.requestToGiveUp, {
     navigateToQuizList();
   },
   failed: explainRefusal,
+  lost: () => navigateToQuizList(),
 });
 
 export const quizSagas = [

@@ -5,13 +5,14 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
+import { sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
 import { assessmentData, assessmentDay } from './selectors';
-import type { SelfAssessmentData, ShuttleRefusal } from './types';
+import type { AssessmentDay, SelfAssessmentData, ShuttleRefusal, ShuttleWish } from './types';
 import { isAllowed } from './verdict';
 
 /** The answers forbid the office, whatever the transport. */
@@ -123,14 +124,22 @@ function* verdictID() {
   return (verdict && verdict.ID) || '';
 }
 
+const reserveSeat = sendingOnce({
+  send: (wish: ShuttleWish & { reserveDate: AssessmentDay }) =>
+    request(api.postShuttleCarSelectionAnswers, wish),
+  // There is one seat a day for everybody: a second is refused.
+  *recover({ reserveDate: requestedDate }) {
+    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, { requestedDate });
+    return data?.carSchedule && { data: data.carSchedule };
+  },
+});
+
 const sendShuttleCarSelectionAnswersSaga = worker(actions.sendShuttleCarSelectionAnswers, {
   once: true,
   busy: overlay,
   *run({ wish, callback }) {
     const reserveDate = yield* select(assessmentDay);
-    const { data } = yield* request((token) =>
-      api.postShuttleCarSelectionAnswers(token, { ...wish, reserveDate }),
-    );
+    const { data } = yield* reserveSeat({ ...wish, reserveDate });
     yield* answer(callback, data ? { booking: data } : { refusal: {} });
   },
   *failed(failure, { callback }) {

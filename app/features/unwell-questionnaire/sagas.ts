@@ -1,11 +1,11 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { showCustomAlert } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
-import { answer, overlay, worker } from '@/core/worker';
+import { answer, overlay, quietly, worker } from '@/core/worker';
 import { dailyHealthSelector, saveDailyHealthAssessment } from '@/features/health/public';
 import { translate } from '@/i18n';
 
@@ -65,7 +65,7 @@ const getUnwellResponseSaga = worker(actions.getSubmittedUnwellData, {
   },
   *failed(failure) {
     if (failure.status === 400) yield* put(actions.setUnwellResponse(false));
-    else if (failure.status === 401) yield* handleErrors(failure);
+    else yield* call(quietly, failure);
   },
 });
 

@@ -45,6 +45,7 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
             <Claims
               reimbursement={loaded}
               isLoading={reimbursement.progress === 'running'}
+              isOutdated={reimbursement.isOutdated}
               onReload={reimbursement.onRetry}
             />
           );
@@ -69,10 +70,12 @@ interface Props {
   reimbursement: Reimbursement;
   /** Anew, after a change: what stands here may be gone already, or not be all. */
   isLoading: boolean;
+  /** And that has failed. */
+  isOutdated: boolean;
   onReload: () => void;
 }
 
-function Claims({ reimbursement, isLoading, onReload }: Props) {
+function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
   const { status, entitlement, spending, claims } = reimbursement;
   const t = useTexts();
   const dispatch = useDispatch();
@@ -127,7 +130,7 @@ function Claims({ reimbursement, isLoading, onReload }: Props) {
           <Subtitle weight="bold" align="center" style={styles.total}>
             {`Total : Rp ${textThousandSeparator(totalOf(items))}`}
           </Subtitle>
-          <Button filled disabled={isLoading} onPress={() => submit(reimbursement)}>
+          <Button filled disabled={isLoading || isOutdated} onPress={() => submit(reimbursement)}>
             {t('general.final_submit')}
           </Button>
         </BottomBar>

@@ -12,6 +12,7 @@ import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { useProgress } from '@/core/progress';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -22,13 +23,14 @@ export default function BenovaUpdatePinContainer() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const [code, setCode] = useState('');
-  const [isSent, setIsSent] = useState(false);
+  const [wasSent, setWasSent] = useState(false);
+  const isSent = useProgress(updateBenovaPin) !== 'failed' && wasSent;
   const isComplete = code.length === 4;
   const isWrong = isComplete && !/^\d+$/.test(code);
   useScreenTag('Benova Update');
 
   const save = () => {
-    setIsSent(true);
+    setWasSent(true);
     // The user may have left meanwhile.
     const callback = () => navigation.isFocused() && goBack();
     dispatch(updateBenovaPin({ data: { pin: code }, callback }));

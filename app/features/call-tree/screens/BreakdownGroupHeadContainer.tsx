@@ -5,7 +5,6 @@ import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loaded';
 import { Colors } from '@/core/theme';
-import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { getGroups } from '../actions';
@@ -21,7 +20,6 @@ const renderGroup = (group: GroupHeadSummary) => (
 export default function BreakdownGroupHeadContainer() {
   const t = useTexts();
   const groups = useList(getGroups);
-  useNewDay(groups.onReload);
   useScreenTag('Breakdown by GroupHead');
   return (
     <ReportScreen title={t('breakdown_group_head.heading')} currentTab="GROUP_HEAD">

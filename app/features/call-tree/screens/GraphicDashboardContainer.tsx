@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DonutChartCard } from '@/components/charts/DonutChartCard';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { now } from '@/core/clock';
 import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { useNewDay } from '@/core/use-new-day';
+import { useTime } from '@/core/use-time';
 import { isCallTreeSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
@@ -26,10 +25,9 @@ export default function GraphicDashboardContainer() {
   const weekly = useRecord(actions.getWeeklyHealthBar);
   const submissions = useRecord(actions.getHealthSubmissionPie);
   const places = useRecord(actions.getWorkPlacesPie);
-  useNewDay(() => [unwell, weekly, submissions, places].forEach(({ onRetry }) => onRetry()));
   useScreenTag('Graphic Chart View');
 
-  const today = `${t('general.today')}, ${now().format('DD MMMM YYYY')}`;
+  const today = `${t('general.today')}, ${useTime('day').format('DD MMMM YYYY')}`;
   const submissionHeading = t('graphic_dashboard.health_submission.heading');
   const placesHeading = t('graphic_dashboard.working_location.heading');
   return (

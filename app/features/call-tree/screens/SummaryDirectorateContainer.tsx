@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 import { List } from '@/components/lists/List';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { now } from '@/core/clock';
 import { isErtMember } from '@/core/layers';
 import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { useNewDay } from '@/core/use-new-day';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { getSummaryDirectator } from '../actions';
@@ -26,7 +25,7 @@ export default function SummaryDirectorateContainer() {
   );
   const kind = watchesAll ? 'ertsummary' : 'spvsummary';
   const summaries = useList(getSummaryDirectator, { kind });
-  useNewDay(summaries.onReload);
+  const today = useTime('day');
   useScreenTag('Summary Directorate');
   return (
     <ReportScreen title={t('health_dashboard.tab.directorate')} currentTab="DIRECTORATE">
@@ -34,7 +33,7 @@ export default function SummaryDirectorateContainer() {
         {...summaries}
         header={
           <SubHeading weight="bold" align="center" role="heading" style={styles.title}>
-            {t('summary_directorate.summary_for_date', { date: now().format('DD MMMM YYYY') })}
+            {t('summary_directorate.summary_for_date', { date: today.format('DD MMMM YYYY') })}
           </SubHeading>
         }
         renderRow={renderSummary}

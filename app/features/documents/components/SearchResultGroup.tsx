@@ -13,7 +13,7 @@ import type { SearchGroup } from '../types';
 /** The files of one folder that were found. */
 export function SearchResultGroup({ group }: { group: SearchGroup }) {
   const t = useTexts();
-  const { id, name, fileData = [] } = group;
+  const { folderId, name, fileData = [] } = group;
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -23,7 +23,7 @@ export function SearchResultGroup({ group }: { group: SearchGroup }) {
         <Pressable
           role="button"
           aria-label={`${t('search_documents.go_to_folder')}: ${name}`}
-          onPress={() => navigateToFolder({ folderId: id, folderName: name })}
+          onPress={() => navigateToFolder({ folderId, folderName: name })}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
         >
           <Text weight="bold" style={styles.blue}>

@@ -6,9 +6,9 @@ import { useDispatch } from 'react-redux';
 import { Card } from '@/components/layout/Card';
 import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { navigateToFamilyMemberContainer } from '@/features/family-members/public';
 import { useServerText, useTexts } from '@/i18n';
 
@@ -24,7 +24,7 @@ export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate: st
       <Illustration source={Images.illustration.health_dashboard.submitted} />
       <Caption align="center">
         {t('health_dashboard.completed_assessment.title_1')}
-        <Caption weight="bold">{day(now())}</Caption>.
+        <Caption weight="bold">{day(useTime('day'))}</Caption>.
         {!!familyLastUpdate && (
           <>
             {' '}

@@ -11,7 +11,6 @@ import { useLoading } from '@/core/navigation';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { getWorkingStatus } from '../actions';
@@ -29,7 +28,6 @@ export default function QRScanStatusDetailContainer() {
   const hasToScan = isAtOffice(record?.status) && !record?.isScanned;
   const load = useCallback(() => dispatch(getWorkingStatus()), [dispatch]);
   useLoading(load);
-  useNewDay(load);
 
   return (
     <Screen

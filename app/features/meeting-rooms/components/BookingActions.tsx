@@ -6,6 +6,7 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { hourOf } from '@/components/text/dates';
 import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
@@ -16,6 +17,8 @@ import type { MeetingBooking } from '../types';
 
 export function BookingActions({ booking }: { booking: MeetingBooking }) {
   const t = useTexts();
+  // A booking begins and ends while one looks.
+  useTime('minute');
   const dispatch = useDispatch();
   const { id: bookingID, toTimePeriod } = booking;
   const phase = phaseOf(booking);

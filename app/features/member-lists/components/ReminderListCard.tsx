@@ -37,13 +37,16 @@ export function ReminderListCard({ params, page, ids }: Props) {
     setSearchText(text);
     setSelected([]);
   };
-  const beginAnew = useCallback(() => {
+  const clear = useCallback(() => {
     setSelected([]);
     setSearchText('');
+  }, []);
+  const beginAnew = useCallback(() => {
+    clear();
     // Without a search it is the same list, which does not load by itself.
     if (!filter) onReload();
-  }, [filter, onReload]);
-  useNewDay(beginAnew);
+  }, [clear, filter, onReload]);
+  useNewDay(clear);
 
   const toggle = useCallback(
     ({ userID }: MemberListEntry) =>

@@ -5,7 +5,6 @@ import { Card } from '@/components/layout/Card';
 import { List } from '@/components/lists/List';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { useList } from '@/core/loaded';
-import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { requestToGetSearchListMembers } from '../actions';
@@ -26,8 +25,7 @@ export function SearchListCard({ params, ids }: Props) {
   const [searchText, setSearchText] = useState('');
   const filter = searchText.trim();
   const members = useList(requestToGetSearchListMembers, { params, filter });
-  const { rows, onReload } = members;
-  useNewDay(onReload);
+  const { rows } = members;
 
   const renderMember = useCallback(
     (member: MemberListEntry) => (

@@ -4,6 +4,7 @@ import { Chevron } from '@/components/pictures/Chevron';
 import { Dot } from '@/components/text/CountBadge';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { canCheckDetails } from '../notification-action';
@@ -19,6 +20,8 @@ interface Props {
 export function NotificationListItem({ notification, onPress }: Props) {
   const { title, receivedDate, isRead } = notification;
   const t = useTexts();
+  // "12 minutes ago" goes on.
+  useTime('minute');
   const hasDetails = canCheckDetails(notification);
   return (
     <Pressable

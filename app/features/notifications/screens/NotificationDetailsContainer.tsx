@@ -12,6 +12,7 @@ import { Subtitle, Text } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Colors } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { getNotificationDetails } from '../actions';
@@ -23,6 +24,8 @@ export default function NotificationDetailsContainer({
 }: ScreenProps<'NotificationDetailsContainer'>) {
   const { notificationData } = route.params;
   const t = useTexts();
+  // "12 minutes ago" goes on.
+  useTime('minute');
   const details = useRecord(getNotificationDetails, { notificationId: notificationData.id });
   // What the inbox has told shows until the rest has come.
   const notification = details.value ?? notificationData;

@@ -4,8 +4,8 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { dayOf } from '@/components/text/dates';
-import { now } from '@/core/clock';
 import { useSelector } from '@/core/state';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { ScheduleDetailView } from '../components/ScheduleDetailView';
@@ -14,10 +14,9 @@ import { VisitCompletedView } from '../components/VisitCompletedView';
 import { VisitRetailOutletView } from '../components/VisitRetailOutletView';
 import { useReport } from '../use-report';
 
-const isToday = (date = '') => dayOf(date) === now().format('YYYY-MM-DD');
-
 export default function RoviaDetailBookedContainer() {
   const t = useTexts();
+  const today = useTime('day').format('YYYY-MM-DD');
   const schedule = useSelector(({ roviaReducer }) => roviaReducer.schedule);
   const [state, setState] = useState<'Detail' | 'VisitRetailOutlet' | 'Completed'>('Detail');
   const report = useReport(schedule?.id);
@@ -46,7 +45,7 @@ export default function RoviaDetailBookedContainer() {
           <BottomBar>
             <Button
               filled
-              disabled={!isToday(schedule.scheduleDate)}
+              disabled={dayOf(schedule.scheduleDate ?? '') !== today}
               onPress={() => setState('VisitRetailOutlet')}
             >
               {t('rovia.detail_schedule.buttons.start_visit_ro')}

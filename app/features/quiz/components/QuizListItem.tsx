@@ -4,6 +4,7 @@ import { Card } from '@/components/layout/Card';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { useTexts, type Translate } from '@/i18n';
 
 import { openQuiz } from '../open-quiz';
@@ -13,6 +14,8 @@ import { QuizPicture } from './QuizPicture';
 
 export function QuizListItem({ quiz }: { quiz: QuizSummary }) {
   const t = useTexts();
+  // "3 Hours Left" goes on.
+  useTime('minute');
   const status = getQuizStatus(quiz);
   const { canViewLeaderboard, canViewDetails } = status;
   const problem = status.hasQuotaExceeded

@@ -6,17 +6,15 @@ import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption, Text } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { useList } from '@/core/loaded';
 import { Colors } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { requestWFOReservationReport } from '../actions';
 import { PagedList } from '../components/PagedList';
 import type { ComingMember } from '../types';
 import { usePage } from '../use-page';
-
-const today = () => now().format('YYYY-MM-DD');
 
 const renderMember = ({ name, position, department }: ComingMember) => (
   <View style={styles.member}>
@@ -30,7 +28,9 @@ const renderMember = ({ name, position, department }: ComingMember) => (
 
 export default function ReservationReportContainer() {
   const t = useTexts();
-  const [reservationDate, setReservationDate] = useState(today);
+  const today = useTime('day').format('YYYY-MM-DD');
+  const [chosenDate, setChosenDate] = useState<string>();
+  const reservationDate = chosenDate ?? today;
   const [searchText, setSearchText] = useState('');
   // Keyboards leave a blank behind the word that they complete.
   const name = searchText.trim();
@@ -53,8 +53,8 @@ export default function ReservationReportContainer() {
             <CardTitle>{t('reports.wfo_report.list_of_employee')}</CardTitle>
             <DateField
               value={reservationDate}
-              onChange={setReservationDate}
-              onReset={() => setReservationDate(today())}
+              onChange={setChosenDate}
+              onReset={() => setChosenDate(undefined)}
             />
             <SearchTextInput
               value={searchText}

@@ -1,0 +1,87 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Dayjs } from 'dayjs';
+import type { SagaGenerator } from 'typed-redux-saga';
+
+import { Failure } from './api';
+import { now } from './clock';
+import { answer, overlay, worker, type Job, type Worker } from './worker';
+
+interface Creator<Payload> {
+  type: string;
+  match(action: unknown): action is PayloadAction<Payload>;
+}
+
+export interface Lost {
+  /** When it was first tried: what is older is something else. */
+  since: Dayjs;
+  /** Nothing was changed since. What has no key of its own is another wish otherwise. */
+  isSame: boolean;
+}
+
+interface Sending<Payload, Reply> {
+  send: (payload: Payload) => SagaGenerator<Reply>;
+  /**
+   * For what must not be there twice. After a lost answer the next try asks this first: for what the first has
+   * made, if it has arrived after all. Then nothing more is sent.
+   */
+  recover?: (payload: Payload, lost: Lost) => SagaGenerator<Reply | undefined>;
+}
+
+type Told<Payload> = Payload extends { callback?: (value: infer Value) => void } ? Value : never;
+
+/** What the screen is told when it is done. May be left out where its callback asks for nothing. */
+type Telling<Payload, Reply> =
+  undefined extends Told<Payload>
+    ? { tells?: (reply: Reply) => Told<Payload> }
+    : { tells: (reply: Reply) => Told<Payload> };
+
+type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
+  Partial<Pick<Job<Payload>, 'busy' | 'once' | 'repeatable' | 'failed'>> &
+  Telling<Payload, Reply>;
+
+/** In minutes: the phone's clock and the backend's are seldom quite the same. */
+const TOLERANCE = 1;
+
+/** `send`, with a look at what has arrived before whenever an answer was lost. */
+export function sendingOnce<Payload, Reply>({ send, recover }: Sending<Payload, Reply>) {
+  /** When each was first tried of which nobody knows whether it has arrived. */
+  const lost = new Map<string, Dayjs>();
+
+  return function* (payload: Payload): SagaGenerator<Reply> {
+    const what = JSON.stringify(payload);
+    const [first] = lost.values();
+    const since = lost.get(what) ?? first;
+    const begun = now().subtract(TOLERANCE, 'minute');
+    const isSame = lost.has(what);
+    const recovered = since && recover && (yield* recover(payload, { since, isSame }));
+    try {
+      const reply = recovered ?? (yield* send(payload));
+      lost.delete(what);
+      return reply;
+    } catch (error) {
+      if (error instanceof Failure && error.isLost) lost.set(what, lost.get(what) ?? begun);
+      throw error;
+    }
+  };
+}
+
+/**
+ * The worker for what a user submits: it covers the screen, ignores a second tap, sends, and calls back.
+ * Where more has to be done, there is `worker`.
+ */
+export function sender<Payload extends { callback?: (value: never) => void }, Reply>(
+  creator: Creator<Payload>,
+  job: SenderJob<NoInfer<Payload>, Reply>,
+): Worker<Payload> {
+  const { send, recover, tells, ...rest } = job;
+  const sendOnce = sendingOnce<Payload, Reply>({ send, recover });
+  return worker<Payload>(creator, {
+    once: true,
+    busy: overlay,
+    ...rest,
+    *run(payload) {
+      const reply = yield* sendOnce(payload);
+      yield* answer(payload.callback, tells?.(reply) as never);
+    },
+  });
+}
