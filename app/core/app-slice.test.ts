@@ -1,5 +1,6 @@
 import { startApp } from '@/main/testing';
 import { appVersion } from '@/platform/app-version';
+import { push } from '@/platform/push';
 
 import * as actions from './app-actions';
 import { offlineAlert, updateAlert } from './failure-alerts';
@@ -66,4 +67,17 @@ test('asks a backend that refuses the logout, too, only once', async () => {
   await app.reply('POST /user/logout', notRegistered);
   expect(app.sent).toHaveLength(2);
   expect(state().alert.primaryButtonTitle).toBe('Got It');
+});
+
+test('the phone forgets the push token of whoever signs out, before the next user has one', async () => {
+  jest.mocked(push.forgetToken).mockClear().mockResolvedValueOnce({ problem: 'unavailable' });
+  await app.dispatch(actions.resetToken());
+  expect(state().hasOldPushToken).toBe(true);
+
+  app.dispatch(actions.saveTokens({ accessToken: 'next' }));
+  await app.dispatch(actions.setPushToken({ token: 'of the user before' }));
+  expect(push.forgetToken).toHaveBeenCalledTimes(2);
+  await app.reply('POST /user/firebasetoken', { status: 200 });
+  expect(app.bodies).toEqual([{ token: 'push-token' }]);
+  expect(state().hasOldPushToken).toBe(false);
 });

@@ -1,5 +1,6 @@
 let count = 0;
-const views = new Set<() => void>();
+type Look = (isBackOnline: boolean) => void;
+const views = new Set<Look>();
 
 /** Grows with everything that may have changed the backend's side: what was loaded before may be outdated. */
 export const changeCount = () => count;
@@ -7,9 +8,9 @@ export const changeCount = () => count;
 export const noteChange = () => void (count += 1);
 
 /** For what comes about without the user: all that shows looks whether it has to load anew. */
-export const lookAgain = () => views.forEach((look) => look());
+export const lookAgain = (isBackOnline = false) => views.forEach((look) => look(isBackOnline));
 
-export function onLookAgain(look: () => void) {
+export function onLookAgain(look: Look) {
   views.add(look);
   return () => void views.delete(look);
 }

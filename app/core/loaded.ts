@@ -94,6 +94,12 @@ export function keyOf(ask: { type: string }, wanted: object) {
   return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
 }
 
+/** The rows that the app holds of a list: the user has seen them. */
+export const rowsOf =
+  <Row, Query extends object>(ask: LoadAction<Row[], Query>, wanted: NoInfer<Query>) =>
+  ({ loadedReducer }: RootState): Row[] =>
+    (loadedReducer[keyOf(ask, wanted)]?.value as List<Row> | undefined)?.rows ?? [];
+
 interface Options {
   /** Keeps what it shows when the user comes back, even if something was sent meanwhile. */
   stays?: boolean;
@@ -120,9 +126,15 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
   );
   const edit = useCallback(
     (change: (value: never) => unknown) => {
-      if (key) dispatch(editLoaded({ key, edit: change }));
+      if (!key) return;
+      dispatch(editLoaded({ key, edit: change }));
+      const { loadedReducer, progressReducer } = getState();
+      const { asked, changes } = loadedReducer[key] ?? {};
+      // What is on its way may have been written before.
+      if (asked !== changes && progressReducer[ask.type]?.[key] === 'running')
+        load({ isUnasked: true });
     },
-    [key, dispatch],
+    [ask, key, load, getState, dispatch],
   );
   useEffect(() => {
     if (!key) return;
@@ -138,10 +150,13 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
   const update = useCallback(
     (isUnasked?: boolean) => {
       const { loadedReducer, progressReducer } = getState();
-      const asked = key ? loadedReducer[key]?.asked : undefined;
+      const { asked, changes, value } = (key && loadedReducer[key]) || {};
       const hasFailed = progressReducer[ask.type]?.[String(key)] === 'failed';
-      const isOutdated = !stays && asked !== changeCount();
-      if (asked === undefined || hasFailed || isOutdated) load({ isUnasked });
+      const isOld = asked === undefined || (!stays && asked !== changeCount());
+      // What stands there is still right when only a further page has not come.
+      const pageNo = changes === asked ? (value as Partial<Paged<unknown>>)?.nextPage : undefined;
+      if (isOld) load({ isUnasked });
+      else if (hasFailed) load({ isUnasked, pageNo });
     },
     [ask, key, stays, getState, load],
   );

@@ -41,6 +41,8 @@ function* renew({ accessToken, refreshToken }: Tokens): SagaGenerator<Failure | 
     return undefined;
   } catch (error) {
     const failure = error as Failure;
+    // The call that waits for it was refused, and has not arrived.
+    failure.isLost = false;
     if (failure.status !== 401) return failure;
     const { errorCode = SESSION_ENDED } = failure;
     const reply = { errorCode: endsSignIn(failure) ? errorCode : SESSION_ENDED };

@@ -3,6 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { startApp } from '@/main/testing';
 
 import { Api, type Envelope } from './api';
+import { resetToken, saveTokens } from './app-actions';
 import { now } from './clock';
 import { request } from './request';
 import { sender } from './sender';
@@ -47,6 +48,15 @@ test.each([
   app.dispatch(sendLetter({ text: 'a', callback }));
   expect(sentOnly(app)).toEqual([...expected, 'POST']);
   await app.reply('POST', { status: 200 });
+});
+
+test('what one user has lost is no concern of the next', async () => {
+  const app = start();
+  app.dispatch(sendLetter({ text: 'c' }));
+  await app.reply('POST', '<html>');
+  app.dispatch(resetToken(), saveTokens({ accessToken: 'next', id: 'next' }));
+  app.dispatch(sendLetter({ text: 'c' }));
+  expect(app.sent.at(-1)).toBe('POST /letters Bearer next');
 });
 
 test('a refusal says that nothing has arrived, and another letter is another wish', async () => {

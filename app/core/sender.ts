@@ -1,8 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Dayjs } from 'dayjs';
-import type { SagaGenerator } from 'typed-redux-saga';
+import { select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure } from './api';
+import { tokenObject } from './app-selectors';
 import { now } from './clock';
 import { answer, overlay, worker, type Job, type Worker } from './worker';
 
@@ -11,11 +12,13 @@ interface Creator<Payload> {
   match(action: unknown): action is PayloadAction<Payload>;
 }
 
-export interface Lost {
+export interface Lost<Payload> {
   /** When it was first tried: what is older is something else. */
   since: Dayjs;
   /** Nothing was changed since. What has no key of its own is another wish otherwise. */
   isSame: boolean;
+  /** All that may have arrived. */
+  payloads: Payload[];
 }
 
 interface Sending<Payload, Reply> {
@@ -24,7 +27,7 @@ interface Sending<Payload, Reply> {
    * For what must not be there twice. After a lost answer the next try asks this first: for what the first has
    * made, if it has arrived after all. Then nothing more is sent.
    */
-  recover?: (payload: Payload, lost: Lost) => SagaGenerator<Reply | undefined>;
+  recover?: (payload: Payload, lost: Lost<Payload>) => SagaGenerator<Reply | undefined>;
 }
 
 type Told<Payload> = Payload extends { callback?: (value: infer Value) => void } ? Value : never;
@@ -41,25 +44,34 @@ type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
 
 /** In minutes: the phone's clock and the backend's are seldom quite the same. */
 const TOLERANCE = 1;
+/** In minutes: what the user sends later is another wish. */
+const MEMORY = 15;
 
 /** `send`, with a look at what has arrived before whenever an answer was lost. */
 export function sendingOnce<Payload, Reply>({ send, recover }: Sending<Payload, Reply>) {
-  /** When each was first tried of which nobody knows whether it has arrived. */
-  const lost = new Map<string, Dayjs>();
+  let tries: { userId?: string; payload: Payload; since: Dayjs }[] = [];
 
   return function* (payload: Payload): SagaGenerator<Reply> {
+    const { id: userId } = yield* select(tokenObject);
+    const time = now();
+    const isOpen = (each: (typeof tries)[0]) =>
+      each.userId === userId && time.diff(each.since, 'minute') < MEMORY;
+    tries = tries.filter(isOpen);
     const what = JSON.stringify(payload);
-    const [first] = lost.values();
-    const since = lost.get(what) ?? first;
-    const begun = now().subtract(TOLERANCE, 'minute');
-    const isSame = lost.has(what);
-    const recovered = since && recover && (yield* recover(payload, { since, isSame }));
+    const same = tries.find((each) => JSON.stringify(each.payload) === what);
+    const first = same ?? tries.at(0);
     try {
+      const payloads = tries.map((each) => each.payload);
+      const recovered =
+        first && recover
+          ? yield* recover(payload, { since: first.since, isSame: !!same, payloads })
+          : undefined;
       const reply = recovered ?? (yield* send(payload));
-      lost.delete(what);
+      tries = tries.filter((each) => each !== same);
       return reply;
     } catch (error) {
-      if (error instanceof Failure && error.isLost) lost.set(what, lost.get(what) ?? begun);
+      if (error instanceof Failure && error.isLost && !same)
+        tries.push({ userId, payload, since: time.subtract(TOLERANCE, 'minute') });
       throw error;
     }
   };

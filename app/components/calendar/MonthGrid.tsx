@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTime } from '@/core/use-time';
 import { Colors, Metrics } from '@/core/theme';
 
-import { useSwipeAside } from '../motion/use-swipe-aside';
+import { SwipeAside } from '../motion/SwipeAside';
 import { Caption, Text } from '../text/Typography';
 import { ISO, isOutside } from './date-limits';
 
@@ -33,14 +33,13 @@ interface Props {
 
 /** The days of one month below the names of the weekdays. */
 export function MonthGrid({ month, chosen, first, last, marks, onPick, onTurn }: Props) {
-  const swipe = useSwipeAside(onTurn);
   const today = useTime('day').format(ISO);
   const name = month.format('MMMM YYYY');
   const prefix = month.format('YYYY-MM-');
   // Weeks begin on Monday.
   const blanks = (month.date(1).day() + 6) % 7;
   return (
-    <View {...swipe} style={styles.grid}>
+    <SwipeAside onTurn={onTurn} style={styles.grid}>
       {['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((weekday) => (
         <Text key={weekday} weight="bold" align="center" style={styles.weekday}>
           {weekday}
@@ -64,7 +63,7 @@ export function MonthGrid({ month, chosen, first, last, marks, onPick, onTurn }:
           />
         );
       })}
-    </View>
+    </SwipeAside>
   );
 }
 

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
-import { useSwipeAside } from '../motion/use-swipe-aside';
+import { SwipeAside } from '../motion/SwipeAside';
 import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';
 
@@ -87,9 +87,8 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
     },
     [tabs, selected, onSelect],
   );
-  const swipe = useSwipeAside(turn);
   return (
-    <View {...swipe} style={styles.panels}>
+    <SwipeAside onTurn={turn} style={styles.panels}>
       {tabs
         .filter(({ key }) => shown.includes(key))
         .map(({ key }) => (
@@ -103,7 +102,7 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
             <Panel isShown={key === selected} draw={() => children?.(key)} />
           </View>
         ))}
-    </View>
+    </SwipeAside>
   );
 }
 

@@ -63,7 +63,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
     [rows, sectionOf, sectionTitle],
   );
   const paging = usePaging(props);
-  const isLeftOutdated = !!props.isOutdated && progress === 'failed';
+  const isLeftOutdated = !!props.isOutdated && progress !== 'running';
   useFailureToast(progress, !!entries && !paging.hasMoreFailed && !isLeftOutdated);
 
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };

@@ -97,8 +97,15 @@ const postClaimsCheckSaga = worker(actions.postClaimCheck, {
 const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
   send: ({ type, formData }) => request(api.postSubmitClaims, type, formData),
   /** A line is known by its receipt. With the id that the backend has given it, it takes its own place. */
-  *recover({ type, formData }) {
+  *recover({ type, formData }, { payloads }) {
     const { data: stored = [] } = yield* request(api.getDetailClaimsAPI, type);
+    const inForm = (receipt?: string) =>
+      formData.some(({ attachmentId }) => attachmentId === receipt);
+    const sent = payloads.flatMap((payload) => payload.formData);
+    const dropped = sent.filter(({ attachmentId }) => !inForm(attachmentId));
+    for (const { id, attachmentId } of stored)
+      if (id && dropped.some((line) => line.attachmentId === attachmentId))
+        yield* request(api.deleteClaimDetailsAPI, type, id);
     const idOf = ({ id, attachmentId }: ClaimItem) =>
       id ?? stored.find((line) => line.attachmentId === attachmentId)?.id;
     const lines = formData.map((line) => ({ ...line, id: idOf(line) }));

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { setToaster, showCustomAlert } from '@/core/app-actions';
@@ -41,6 +41,13 @@ interface Submission {
 export const earlierAmount = ({ claims }: Reimbursement, { type }: ClaimFormProps['claim']) =>
   claims?.items?.find(({ category }) => ofForm(category) === type)?.amount ?? 0;
 
+/** What this form has claimed before: of a new claim nothing, unless it has arrived without an answer. */
+export function useClaimed({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds'>) {
+  const amount = earlierAmount(funds, claim);
+  const [others] = useState(claim.isSaved ? 0 : amount);
+  return amount - others;
+}
+
 /** What follows on the button of a claim form: check the amount, ask, save, and tell how it went. */
 export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds'>) {
   const t = useTexts();
@@ -48,14 +55,13 @@ export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds
   const { type, isSaved = false, stats } = claim;
   const isUpdate = stats !== undefined && isEditable(stats);
   const earlier = earlierAmount(funds, claim);
-  const isUnanswered = useRef(false);
+  const claimed = useClaimed({ claim, funds });
 
   return ({ total, amount, send, removedAttachments = [] }: Submission) => {
-    const change = isSaved ? total - earlier : total;
+    const change = total - claimed;
     const asked = { type, isUpdate, funds, earlier, change };
 
     const finish = ({ errorCode }: ClaimAnswer) => {
-      isUnanswered.current = false;
       if (errorCode !== undefined) {
         const refusal = refusalOf(errorCode);
         dispatch(
@@ -70,16 +76,11 @@ export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds
       dispatch(setToaster({ title, type: 'SUCCESS' }));
       navigateToBenovaClaim({ isClaimsPage: true });
     };
-    const save = () => {
-      isUnanswered.current = true;
-      dispatch(send(finish));
-    };
+    const save = () => dispatch(send(finish));
     const tell = ({ errorCode, message }: ClaimAnswer) => {
       const verdict = judge({ type, errorCode, change, entitlement: funds.entitlement });
       dispatch(showCustomAlert(verdictAlert(verdict, { ...asked, message, onConfirm: save })));
     };
-    // It may have arrived all the same: then the check would count it twice.
-    if (isUnanswered.current) return save();
     dispatch(postClaimCheck({ category: ofCheck(type, isSaved), amount, callback: tell }));
   };
 }

@@ -66,13 +66,14 @@ const requestChallengeAddPostSaga = sender(actions.requestToAddPost, {
   once: ({ id }) => id,
   send: ({ id, data }) => request(api.requestCreatePostAPI, id, data),
   // A post is known by its photo. One with other words takes the place of the first.
-  *recover({ id, data: { imageId } }, { isSame }) {
+  *recover({ id, data }, { isSame }) {
     const { id: userId = '' } = yield* select(tokenObject);
     const { data: posts = [] } = yield* request(api.requestMyPostListAPI, id, userId);
-    const first = posts.find(({ imageUrl }) => imageUrl?.includes(imageId));
+    const first = posts.find(({ imageUrl }) => imageUrl?.includes(data.imageId));
     if (!first || isSame) return first && {};
+    const reply = yield* request(api.requestCreatePostAPI, id, data);
     yield* request(api.requestRemovePostAPI, first.id);
-    return undefined;
+    return reply;
   },
 });
 

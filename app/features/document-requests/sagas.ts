@@ -1,9 +1,10 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import type { SagaGenerator } from 'typed-redux-saga';
+import { select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
+import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
@@ -67,8 +68,11 @@ const submission = <Body>(
       if (!isSame) return undefined;
       const pending = { order: '', status: 'PENDING' } as const;
       const { data = [] } = yield* request(api.getMyRequestAPI, pending);
+      const seen = yield* select(rowsOf(actions.getMyRequestList, { status: 'PENDING' }));
       const isThis = (own: MyDocumentRequest) =>
-        own.requestType === requestType && !dayjs(own.requestDate).isBefore(since);
+        own.requestType === requestType &&
+        !seen.some(({ id }) => id === own.id) &&
+        !dayjs(own.requestDate).isBefore(since);
       return data.some(isThis) ? {} : undefined;
     },
   });

@@ -139,7 +139,10 @@ const addVaccination = sendingOnce({
   *recover({ memberID, entry }) {
     const { data } = yield* request(api.getFamilyMemberDetails, memberID);
     const stored = data?.vaccinationInfos?.find(isStoredAs(entry));
-    return stored && { data: { id: stored.id } };
+    if (!stored) return undefined;
+    const body = vaccinationBodyOf({ ...entry, id: stored.id });
+    yield* request(api.updateFamilyVaccineInfo, memberID, { ...body, id: stored.id });
+    return { data: { id: stored.id } };
   },
 });
 

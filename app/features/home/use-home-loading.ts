@@ -72,7 +72,7 @@ export function useHomeLoading() {
   }, [dispatch, getState, loadOnce, loadContent]);
   useNewDay(() => {
     // Somebody may have their birthday.
-    dispatch(requestProfile());
+    dispatch(requestProfile({ isUnasked: true }));
     loadOnce();
   });
   // The app may have started without a connection.

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
+import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
@@ -12,6 +13,7 @@ import { files } from '@/platform/files';
 import * as actions from './actions';
 import * as api from './api';
 import { partsOf } from './product-parts';
+import type { MarketProduct } from './types';
 
 const pageSize = 10;
 
@@ -119,12 +121,18 @@ const requestToAddUpdateProductSaga = sender(actions.requestToAddUpdateProduct, 
     if (id || !isSame) return undefined;
     const query = { keyword: draft.name, pageNo: 1 };
     const { data = [] } = yield* request(api.requestSellerProductsAPI, query);
+    const seen = yield* select(rowsOf(actions.requestSellerProducts, { keyword: '' }));
+    const isNew = ({ id: found }: MarketProduct) => !seen.some((product) => product.id === found);
     const alike = data.filter(
-      ({ name, price }) => name === draft.name && Number(price) === Number(draft.price),
+      (product) =>
+        isNew(product) &&
+        product.name === draft.name &&
+        Number(product.price) === Number(draft.price),
     );
     for (const product of alike) {
       const { createdAt } = yield* request(api.requestSingleProductAPI, product.id);
-      if (createdAt && !dayjs(createdAt).isBefore(since)) return {};
+      // Without a time zone: the hours say nothing.
+      if (createdAt && !dayjs(createdAt).isBefore(since, 'day')) return {};
     }
     return undefined;
   },

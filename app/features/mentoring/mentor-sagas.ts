@@ -72,7 +72,11 @@ const requestToCreateSessionSaga = sender(actions.requestToCreateSession, {
   *recover({ body }, { isSame }) {
     const query = { pageNo: 1, pageSize: 50, status: 'ACTIVE' } as const;
     const { data = [] } = yield* orNone(request(api.requestMentorSessionsAPI, query));
-    return isSame && data.some(({ image }) => image === body.image) ? {} : undefined;
+    const first = data.find(({ image }) => image === body.image);
+    if (!first || isSame) return first && {};
+    // Nobody holds two sessions at a time.
+    yield* request(api.requestToCancelSessionAPI, first.id);
+    return undefined;
   },
   failed: answerCodes(70008, 70015, 110000, 110004, 110005, 110008, 110011, 110014),
 });

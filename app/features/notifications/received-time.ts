@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 
 import { now } from '@/core/clock';
 import { translate } from '@/i18n';
@@ -9,16 +9,14 @@ export function receivedAt(receivedDate: string) {
   return dayjs(`${day}T${time.slice(0, 12)}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}`);
 }
 
-const getDiff = (date: Dayjs, unit: 'minutes' | 'hours' | 'days') => now().diff(date, unit);
-
 /** How long ago it was: "12 minutes ago". */
-export function getTime(receivedDate: string, t = translate) {
+export function getTime(receivedDate: string, t = translate, time = now()) {
   const date = receivedAt(receivedDate);
-  const days = getDiff(date, 'days');
+  const days = time.diff(date, 'days');
   if (days > 0) return t('general.time_diff.days_ago', { time: days });
-  const hours = getDiff(date, 'hours');
+  const hours = time.diff(date, 'hours');
   if (hours > 0) return t('general.time_diff.hours_ago', { time: hours });
-  const minutes = getDiff(date, 'minutes');
+  const minutes = time.diff(date, 'minutes');
   if (minutes > 0) return t('general.time_diff.minutes_ago', { time: minutes });
   return t('general.time_diff.moment_ago');
 }

@@ -104,7 +104,9 @@ const requestCreateScheduleRO = sender(actions.postScheduleRO, {
       ({ roID, scheduleDate = '', status }) =>
         roID === body.roid && dayOf(scheduleDate) === body.scheduleDate && status !== 'canceled',
     );
-    return isThere ? {} : undefined;
+    if (!isThere) return undefined;
+    yield* put(actions.resetScheduleList());
+    return {};
   },
   failed: tellRefusal,
 });

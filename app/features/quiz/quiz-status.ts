@@ -6,11 +6,12 @@ import type { Translate } from '@/i18n';
 import type { QuizState } from './types';
 
 /** What the user may do with a quiz, and what its row says about it. */
-export function getQuizStatus({ status, myStatus, quota = 0, taken = 0, ...times }: QuizState) {
+export function getQuizStatus(quiz: QuizState, time = now()) {
+  const { status, myStatus, quota = 0, taken = 0, ...times } = quiz;
   const [start, end] = [dayjs(times.startTime ?? ''), dayjs(times.endTime ?? '')];
   const isNonSchedule = end.isBefore(start);
   const hasEnded = status === 'end';
-  const hasTimeExceeded = !isNonSchedule && end.isBefore(now());
+  const hasTimeExceeded = !isNonSchedule && end.isBefore(time);
   const hasGivenUp = myStatus === 'giveup';
   const hasPlayed = myStatus === 'ended';
   const hasQuotaExceeded = quota > 0 && taken >= quota && myStatus !== 'started';
@@ -28,10 +29,10 @@ export function getQuizStatus({ status, myStatus, quota = 0, taken = 0, ...times
 }
 
 /** "3 Days Left"; below a day in hours, and below an hour in minutes. */
-export function timeLeft(endTime: string | undefined, t: Translate) {
+export function timeLeft(endTime: string | undefined, t: Translate, time = now()) {
   const end = dayjs(endTime ?? '');
   if (!end.isValid()) return undefined;
-  const value = (unit: 'day' | 'hour' | 'minute') => end.diff(now(), unit);
+  const value = (unit: 'day' | 'hour' | 'minute') => end.diff(time, unit);
   if (value('day') > 0) return t('quiz.quiz_list.days_left', { value: value('day') });
   if (value('hour') > 0) return t('quiz.quiz_list.hours_left', { value: value('hour') });
   return t('quiz.quiz_list.minutes_left', { value: Math.max(0, value('minute')) });

@@ -14,7 +14,7 @@ import { increase, totalOf } from '../claim-amounts';
 import { areSame, isComplete, saveable } from '../claim-rows';
 import { isEditable } from '../claim-status';
 import type { ClaimItem, ItemCategory } from '../claim-types';
-import { earlierAmount, useClaim, type ClaimFormProps } from '../use-claim';
+import { useClaim, useClaimed, type ClaimFormProps } from '../use-claim';
 import { ClaimFrame } from './ClaimFrame';
 import { ClaimItemForm, EMPLOYEE } from './ClaimItemForm';
 
@@ -37,10 +37,11 @@ const rowOf = (item: ClaimItem): Row => ({ key: (made += 1), item });
 
 /** A claim of several lines, each for one person and with one receipt. */
 export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
-  const { claim, funds } = form;
+  const { claim } = form;
   const t = useTexts();
   const dispatch = useDispatch();
   const submit = useClaim(form);
+  const claimed = useClaimed(form);
   const people = useList(getRelationshipClaims, {}, { stays: true });
   const relationships = people.rows;
   const name = useSelector(({ appReducer: { profile, tokens } }) => profile?.name ?? tokens.name);
@@ -71,7 +72,7 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
   const save = () =>
     submit({
       total,
-      amount: claim.isSaved ? increase(total, earlierAmount(funds, claim)) : total,
+      amount: increase(total, claimed),
       removedAttachments,
       send: (callback) =>
         submitBenovaClaims({ type: category, formData: items.map(saveable), callback }),

@@ -16,7 +16,7 @@ export default function BenovaClaimForm({
 }: ScreenProps<'BenovaClaimForm'>) {
   const { type, isSaved } = claim;
   const t = useTexts();
-  const reimbursement = useRecord(getBenovaReimbursement, {}, { stays: true });
+  const reimbursement = useRecord(getBenovaReimbursement);
   const entries = useList(getClaimDetails, !!isSaved && { id: ofServer(type) }, { stays: true });
   const { editRows } = entries;
 

@@ -17,11 +17,9 @@ import type { MeetingBooking } from '../types';
 
 export function BookingActions({ booking }: { booking: MeetingBooking }) {
   const t = useTexts();
-  // A booking begins and ends while one looks.
-  useTime('minute');
   const dispatch = useDispatch();
   const { id: bookingID, toTimePeriod } = booking;
-  const phase = phaseOf(booking);
+  const phase = phaseOf(booking, useTime('minute'));
 
   const tell = (success: string, refusal: Partial<Alert>) => (errorCode?: number) => {
     if (errorCode) {

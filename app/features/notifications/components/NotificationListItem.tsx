@@ -20,8 +20,7 @@ interface Props {
 export function NotificationListItem({ notification, onPress }: Props) {
   const { title, receivedDate, isRead } = notification;
   const t = useTexts();
-  // "12 minutes ago" goes on.
-  useTime('minute');
+  const time = useTime('minute');
   const hasDetails = canCheckDetails(notification);
   return (
     <Pressable
@@ -41,7 +40,7 @@ export function NotificationListItem({ notification, onPress }: Props) {
         <Caption weight={isRead ? 'normal' : 'bold'} style={isRead && styles.faint}>
           {title}
         </Caption>
-        <Text style={styles.faint}>{getTime(receivedDate, t)}</Text>
+        <Text style={styles.faint}>{getTime(receivedDate, t, time)}</Text>
       </View>
       {hasDetails && <Chevron to="right" size={14} color={Colors.TEXT_ASH} />}
     </Pressable>

@@ -24,8 +24,7 @@ export default function NotificationDetailsContainer({
 }: ScreenProps<'NotificationDetailsContainer'>) {
   const { notificationData } = route.params;
   const t = useTexts();
-  // "12 minutes ago" goes on.
-  useTime('minute');
+  const time = useTime('minute');
   const details = useRecord(getNotificationDetails, { notificationId: notificationData.id });
   // What the inbox has told shows until the rest has come.
   const notification = details.value ?? notificationData;
@@ -45,7 +44,7 @@ export default function NotificationDetailsContainer({
           <Subtitle role="heading" level={1} weight="bold">
             {title}
           </Subtitle>
-          <Text style={styles.time}>{getTime(receivedDate, t)}</Text>
+          <Text style={styles.time}>{getTime(receivedDate, t, time)}</Text>
           {!!description && (
             <>
               <Divider />

@@ -18,12 +18,14 @@ import { useTakeBack } from '../use-take-back';
 interface Props {
   month: string;
   reservations?: Reservation[];
+  /** Days may be missing: neither button may act upon the others alone. */
+  isOutdated: boolean;
   onReset: () => void;
   onConfirmed: () => void;
 }
 
 /** Confirm the month's new days, or take them back. Those that need it go to the leader on the next screen. */
-export function MonthButtons({ month, reservations, onReset, onConfirmed }: Props) {
+export function MonthButtons({ month, reservations, isOutdated, onReset, onConfirmed }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { askToTakeBack } = useTakeBack(reservations);
@@ -58,12 +60,12 @@ export function MonthButtons({ month, reservations, onReset, onConfirmed }: Prop
   };
   return (
     <View style={styles.buttons}>
-      <Button style={styles.button} onPress={reset}>
+      <Button disabled={isOutdated} style={styles.button} onPress={reset}>
         {t('general.reset')}
       </Button>
       <Button
         filled
-        disabled={toConfirm.length + toSend.length === 0}
+        disabled={isOutdated || toConfirm.length + toSend.length === 0}
         style={styles.button}
         onPress={askToConfirm}
       >

@@ -5,8 +5,8 @@ import { MonthGrid, type DayMark } from '@/components/calendar/MonthGrid';
 import { TurningHead } from '@/components/calendar/TurningHead';
 import { Card } from '@/components/layout/Card';
 import { Subtitle } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 
 import { lastDayToReserve } from '../office-calendar';
 
@@ -40,7 +40,7 @@ export function ReservationMonthCalendar({ month, isKnown, marks, onPick, onTurn
       </TurningHead>
       <MonthGrid
         month={dayjs(month)}
-        first={now().format('YYYY-MM-DD')}
+        first={useTime('day').format('YYYY-MM-DD')}
         last={isKnown ? last : ''}
         marks={marks}
         onPick={onPick}

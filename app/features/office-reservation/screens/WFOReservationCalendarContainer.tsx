@@ -102,6 +102,9 @@ export default function WFOReservationCalendarContainer({
           onPick={pick}
           onTurn={turn}
         />
+        {schedule.isOutdated && schedule.progress === 'failed' && (
+          <Failed small isOutdated onRetry={schedule.onReload} />
+        )}
         {!isKnown && schedule.progress === 'failed' ? (
           <Failed small onRetry={schedule.onReload} />
         ) : (
@@ -126,6 +129,7 @@ export default function WFOReservationCalendarContainer({
         <MonthButtons
           month={month}
           reservations={reservations}
+          isOutdated={schedule.isOutdated}
           onReset={beginAnew}
           onConfirmed={confirmed}
         />

@@ -28,7 +28,7 @@ export default function WFOReservationConfirmationContainer({
   const { month, timedOut } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, progress, onReload } = useList(actions.requestMonthReservations, { month });
+  const { rows, isOutdated, ...loaded } = useList(actions.requestMonthReservations, { month });
   const toSend = draftsOf(rows, 'NEEDAPPROVAL');
 
   const send = () => {
@@ -51,7 +51,13 @@ export default function WFOReservationConfirmationContainer({
           </>
         )}
         <Caption style={styles.text}>{t('reservation.confirmation.sub_heading')}</Caption>
-        <Loaded small value={rows} progress={progress} onRetry={onReload}>
+        <Loaded
+          small
+          value={rows}
+          progress={loaded.progress}
+          isOutdated={isOutdated}
+          onRetry={loaded.onReload}
+        >
           {() => toSend.map(rowOf)}
         </Loaded>
       </ScrollView>
@@ -59,7 +65,7 @@ export default function WFOReservationConfirmationContainer({
         <Caption weight="bold" align="center">
           {t('reservation.confirmation.question')}
         </Caption>
-        <Button filled disabled={toSend.length === 0} onPress={send}>
+        <Button filled disabled={isOutdated || toSend.length === 0} onPress={send}>
           {t('reservation.confirmation.answer_yes').trim()}
         </Button>
         <Button onPress={goBack}>{t('reservation.confirmation.answer_no')}</Button>

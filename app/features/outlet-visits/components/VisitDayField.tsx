@@ -1,6 +1,6 @@
 import { DateField } from '@/components/fields/DateField';
 import { Field } from '@/components/fields/Field';
-import { now } from '@/core/clock';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 interface Props {
@@ -15,8 +15,9 @@ const DAYS_AHEAD = 28;
 
 export function VisitDayField({ value, onChange, firstDay }: Props) {
   const t = useTexts();
-  const minDate = firstDay || now().format('YYYY-MM-DD');
-  const maxDate = now().add(DAYS_AHEAD, 'day').format('YYYY-MM-DD');
+  const today = useTime('day');
+  const minDate = firstDay || today.format('YYYY-MM-DD');
+  const maxDate = today.add(DAYS_AHEAD, 'day').format('YYYY-MM-DD');
   const isFull = minDate > maxDate;
   return (
     <Field label={t('rovia.select_visit_date')} error={isFull && t('rovia.no_available_dates')}>

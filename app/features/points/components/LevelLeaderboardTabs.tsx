@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Tabs } from '@/components/layout/Tabs';
-import { useSwipeAside } from '@/components/motion/use-swipe-aside';
+import { SwipeAside } from '@/components/motion/SwipeAside';
 
 import type { PointLeaderboard } from '../types';
 import { LevelPodium } from './LevelPodium';
@@ -26,15 +26,14 @@ export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeader
     (by: number) => setChosen(Math.max(0, Math.min(at + by, levels.length - 1))),
     [at, levels.length],
   );
-  const swipe = useSwipeAside(turn);
   if (levels.length === 0) return null;
   return (
-    <View {...swipe} style={styles.board}>
+    <SwipeAside onTurn={turn} style={styles.board}>
       <View style={styles.bar}>
         <Tabs tabs={tabs} selected={String(at)} onSelect={(key) => setChosen(Number(key))} />
       </View>
       <LevelPodium level={levels[at]} {...session} />
-    </View>
+    </SwipeAside>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { Dayjs } from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
@@ -14,9 +15,8 @@ import { QuizPicture } from './QuizPicture';
 
 export function QuizListItem({ quiz }: { quiz: QuizSummary }) {
   const t = useTexts();
-  // "3 Hours Left" goes on.
-  useTime('minute');
-  const status = getQuizStatus(quiz);
+  const time = useTime('minute');
+  const status = getQuizStatus(quiz, time);
   const { canViewLeaderboard, canViewDetails } = status;
   const problem = status.hasQuotaExceeded
     ? t('quiz.quiz_list.quota_exceeded')
@@ -37,7 +37,7 @@ export function QuizListItem({ quiz }: { quiz: QuizSummary }) {
           {quiz.name}
         </Caption>
         {!!problem && <Text style={styles.problem}>{problem}</Text>}
-        {badgeOf(quiz, status, t)}
+        {badgeOf({ ...quiz, ...status }, time, t)}
       </View>
       {canViewLeaderboard ? (
         <Image
@@ -56,13 +56,15 @@ export function QuizListItem({ quiz }: { quiz: QuizSummary }) {
   );
 }
 
-function badgeOf(quiz: QuizSummary, status: ReturnType<typeof getQuizStatus>, t: Translate) {
-  if (status.hasEnded) return <StatusBadge>{t('quiz.quiz_list.ended')}</StatusBadge>;
-  if (status.hasGivenUp)
+type Shown = QuizSummary & ReturnType<typeof getQuizStatus>;
+
+function badgeOf({ endTime, ...quiz }: Shown, time: Dayjs, t: Translate) {
+  if (quiz.hasEnded) return <StatusBadge>{t('quiz.quiz_list.ended')}</StatusBadge>;
+  if (quiz.hasGivenUp)
     return <StatusBadge meaning="bad">{t('quiz.quiz_list.gave_up')}</StatusBadge>;
-  if (status.hasPlayed)
+  if (quiz.hasPlayed)
     return <StatusBadge meaning="good">{t('quiz.quiz_list.already_played')}</StatusBadge>;
-  const left = !status.hasTimeExceeded && !status.isNonSchedule && timeLeft(quiz.endTime, t);
+  const left = !quiz.hasTimeExceeded && !quiz.isNonSchedule && timeLeft(endTime, t, time);
   return left && <StatusBadge meaning="waiting">{left}</StatusBadge>;
 }
 

@@ -1,0 +1,34 @@
+import { useMemo, type ReactNode } from 'react';
+import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+interface Props {
+  /** Told 1 for a swipe to the next, -1 to the one before. */
+  onTurn: (pages: 1 | -1) => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Shows one page of several. */
+export function SwipeAside({ onTurn, style, children }: Props) {
+  const { panHandlers } = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+          Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+        onPanResponderRelease: (_, { dx }) => {
+          if (Math.abs(dx) > 40) onTurn(dx < 0 ? 1 : -1);
+        },
+      }),
+    [onTurn],
+  );
+  return (
+    <View {...panHandlers} style={[styles.page, style]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Else a browser takes the swipe for itself.
+  page: { touchAction: 'pan-y pinch-zoom' } as object,
+});
