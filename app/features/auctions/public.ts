@@ -1,2 +1,1 @@
 export { LABEL_TYPES } from './labels';
-export { navigateToAuction, navigateToAuctionList } from './routes';

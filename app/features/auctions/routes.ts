@@ -11,8 +11,6 @@ declare module '@/core/navigation' {
   interface Routes extends AuctionsRoutes {}
 }
 
-export const navigateToAuctionList = navigateTo('AuctionListContainer');
-export const navigateToAuction = navigateTo('AuctionContainer');
 export const navigateToAuctionClaimSubmission = navigateTo('AuctionClaimSubmissionContainer');
 /** For an auction that is gone: nobody can go back to it. */
 export const leaveToAuctionList = popCurrentAndNavigateTo('AuctionListContainer');

@@ -1,9 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { navigateToBenovaDashboard } from '@/core/destinations';
 import { press, startApp } from '@/main/testing';
 
 import { benefits } from '.';
-import { navigateToBenovaDashboard, type BenefitsRoutes } from './routes';
+import { type BenefitsRoutes } from './routes';
 
 const DASHBOARD = 'GET /benova/my-dashboard';
 const dashboard = {

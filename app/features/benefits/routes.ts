@@ -21,7 +21,6 @@ declare module '@/core/navigation' {
   interface Routes extends BenefitsRoutes {}
 }
 
-export const navigateToBenovaDashboard = navigateTo('BenovaDashboardContainer');
 export const navigateToBenovaMedicalBenefits = navigateTo('MedicalBenefitContainer');
 export const navigateToBenovaUpdatePlan = navigateTo('UpdateMedicalBenefitContainer');
 export const navigateToBenovaPinView = navigateTo('BenovaPinContainer');

@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToBenovaDashboard } from '@/core/destinations';
 import { addThousandSeparators } from '@/core/format';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { updateInsurancePlan } from './actions';
 import { isUpgrade } from './insurance';
-import { navigateToBenovaDashboard } from './routes';
 import type { InsurancePlanOption } from './types';
 
 /** What follows on "Change Plan": ask, send, and tell. */

@@ -12,7 +12,4 @@ declare module '@/core/navigation' {
   interface Routes extends CallTreeRoutes {}
 }
 
-export const navigateToGraphicDashboard = navigateTo('GraphicDashboard');
 export const navigateToGraphicsReport = navigateTo('GraphicsReportContainer');
-export const navigateToSummaryDirectorate = navigateTo('SummaryDirectorate');
-export const navigateBreakdownGroupHead = navigateTo('BreakdownGroupHead');

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface CentralizedApprovalRoutes {
   CentralizedApprovalContainer: undefined;
 }
@@ -7,5 +5,3 @@ export interface CentralizedApprovalRoutes {
 declare module '@/core/navigation' {
   interface Routes extends CentralizedApprovalRoutes {}
 }
-
-export const navigateToCentralizedApproval = navigateTo('CentralizedApprovalContainer');

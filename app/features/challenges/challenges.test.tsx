@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigateToChallenge } from '@/core/destinations';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
@@ -8,7 +9,6 @@ import { challenges } from '.';
 import { dayNumber, periodText } from './challenge-days';
 import { openerOf } from './open-challenge';
 import { isGoodPhoto } from './post-photo';
-import { navigateToChallenge } from './routes';
 import type { Challenge } from './types';
 
 const ME = { accessToken: 'first', id: 'ayu', name: 'Ayu' };

@@ -25,7 +25,6 @@ declare module '@/core/navigation' {
   interface Routes extends ChallengesRoutes {}
 }
 
-export const navigateToChallenge = navigateTo('ChallengeListContainer');
 export const navigateToChallengeDetails = navigateTo('ChallengeDetailsContainer');
 export const navigateToChallengeLeaderBoard = navigateTo('ChallengeLeaderboardContainer');
 export const navigateToChallengeMyPosts = navigateTo('MyPostsContainer');

@@ -3,6 +3,7 @@ import { call, select } from 'typed-redux-saga';
 import { Failure } from '@/core/api';
 import { setLoading } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
+import { navigateToChallenge } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
@@ -12,7 +13,6 @@ import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
-import { navigateToChallenge } from './routes';
 
 const pageSize = 10;
 

@@ -14,7 +14,6 @@ declare module '@/core/navigation' {
   interface Routes extends DocumentRequestsRoutes {}
 }
 
-export const navigateToDocumentRequestDashboard = navigateTo('DocumentRequest');
 export const navigateToDocumentRejectedReason = navigateTo('DocumentRejectedReason');
 export const navigateToDocumentCategories = navigateTo('DocumentCategories');
 export const navigateToLetterStatement = navigateTo('LetterApplication');

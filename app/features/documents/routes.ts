@@ -11,7 +11,6 @@ declare module '@/core/navigation' {
   interface Routes extends DocumentsRoutes {}
 }
 
-export const navigateToDocuments = navigateTo('DocumentsContainer');
 export const navigateToFolder = pushTo('FolderContainer');
 export const navigateToFile = navigateTo('FileContainer');
 export const navigateToDocumentSearch = navigateTo('DocumentsSearchContainer');

@@ -1,7 +1,8 @@
 import { navigateTo } from '@/core/navigation';
-import type { FamilyCovidRoutes as FormRoutes } from '@/features/family-members/public';
 
-interface OwnRoutes {
+export interface FamilyCovidRoutes {
+  /** Without parameters it adds a case. */
+  FamilyCovidInformation: { familyCovidInformation: { id: string } } | undefined;
   DetailedConditionsContainer: undefined;
   FamilyCovidInformationChangeToNegative: {
     updateUser: {
@@ -14,11 +15,8 @@ interface OwnRoutes {
   };
 }
 
-/** The family page leads to the form, and therefore names it. */
-export type FamilyCovidRoutes = OwnRoutes & FormRoutes;
-
 declare module '@/core/navigation' {
-  interface Routes extends OwnRoutes {}
+  interface Routes extends FamilyCovidRoutes {}
 }
 
 export const navigateToDetailedConditions = navigateTo('DetailedConditionsContainer');

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToFamilyMemberContainer } from '@/core/destinations';
 import { Images } from '@/core/theme';
-import { navigateToFamilyMemberContainer } from '@/features/family-members/public';
 import { useTexts } from '@/i18n';
 
 /** What both forms tell after sending. */

@@ -1,3 +1,2 @@
 export { requestFamilyMembers, requestLastFamilyUpdate } from './actions';
-export * from './routes';
 export type { AppValue, ListedCovidCase } from './types';

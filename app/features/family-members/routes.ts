@@ -1,6 +1,6 @@
 import { navigateTo } from '@/core/navigation';
 
-import type { ListedCovidCase, ListedFamilyMember } from './types';
+import type { ListedFamilyMember } from './types';
 
 export interface FamilyMembersRoutes {
   FamilyMemberContainer: undefined;
@@ -9,16 +9,8 @@ export interface FamilyMembersRoutes {
   AddEditFamilyMemberContainer: { userData: Pick<ListedFamilyMember, 'ID'> } | undefined;
 }
 
-export interface FamilyCovidRoutes {
-  /** Without parameters it adds a case. */
-  FamilyCovidInformation: { familyCovidInformation: Pick<ListedCovidCase, 'id'> } | undefined;
-}
-
 declare module '@/core/navigation' {
-  interface Routes extends FamilyMembersRoutes, FamilyCovidRoutes {}
+  interface Routes extends FamilyMembersRoutes {}
 }
 
-export const navigateToFamilyMemberContainer = navigateTo('FamilyMemberContainer');
-export const navigateToProfileSettings = navigateTo('ProfileSettingsContainer');
 export const navigateToAddEditFamilyMember = navigateTo('AddEditFamilyMemberContainer');
-export const navigateToFamilyCovidInformation = navigateTo('FamilyCovidInformation');

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface FormsRoutes {
   FormsListContainer: undefined;
 }
@@ -7,5 +5,3 @@ export interface FormsRoutes {
 declare module '@/core/navigation' {
   interface Routes extends FormsRoutes {}
 }
-
-export const navigateToFormsList = navigateTo('FormsListContainer');

@@ -14,4 +14,3 @@ declare module '@/core/navigation' {
 export const navigateToGuestLogin = navigateTo('GuestLogin');
 export const navigateToGuestRegister = navigateTo('GuestRegister');
 export const navigateToForgotPassword = navigateTo('ForgotPassword');
-export const navigateToChangePassword = navigateTo('ChangePassword');

@@ -4,12 +4,12 @@ import { Failure } from '@/core/api';
 import { saveTokens } from '@/core/app-actions';
 import { selectedLanguage } from '@/core/app-selectors';
 import { now } from '@/core/clock';
+import { resetAndNavigateToDualAuthLogin } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { resetAndNavigateToHome } from '@/core/navigation';
 import { request } from '@/core/request';
 import { answer, overlay, worker } from '@/core/worker';
-import { resetAndNavigateToDualAuthLogin } from '@/features/sign-in/public';
 import { analytics } from '@/platform/analytics';
 import { files } from '@/platform/files';
 

@@ -67,11 +67,6 @@ export const setVaccineValidation = createAction<VaccineValidation>(
   'HEALTH_DASHBOARD/SET_VACCINE_VALIDATION',
 );
 
-/** Tells whether today's assessment has led to a code for the office. */
-export const lookForQRCode = createAction<{ callback: (hasQRCode: boolean) => void }>(
-  'HEALTH_DASHBOARD/LOOK_FOR_QR_CODE',
-);
-
 export const getEmergencyStatus = createAction('GET_EMERGENCY_STATUS');
 export const saveEmergencyStatus = createAction<string>('SAVE_EMERGENCY_STATUS');
 export const getEmergencySubmissionStatus = createAction<{

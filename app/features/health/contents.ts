@@ -8,7 +8,7 @@ import OnLeaveSubmissionContainer from './screens/OnLeaveSubmissionContainer';
 import MoodSubmissionContainer from './screens/MoodSubmissionContainer';
 import QRScanStatusDetailContainer from './screens/QRScanStatusDetailContainer';
 
-const contents: Contents<Omit<HealthRoutes, 'ScanQRContainer'>> = {
+const contents: Contents<HealthRoutes> = {
   workers: healthSagas,
   screens: {
     HealthDashboard: () => HealthDashboardContainer,

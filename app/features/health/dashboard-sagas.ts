@@ -2,19 +2,17 @@ import { all, put, select } from 'typed-redux-saga';
 
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { answer, overlay, quietly, worker } from '@/core/worker';
-import { getSelfAssessmentSubmittedData } from '@/features/self-assessment/public';
 
 import * as actions from './actions';
 import * as api from './api';
-import { requestIfAny } from './background-requests';
 
 const getEmergencyStatusSaga = worker(actions.getEmergencyStatus, {
   once: true,
   *run() {
-    const reply = yield* requestIfAny(api.getEmergencyStatus);
-    yield* put(actions.saveEmergencyStatus(reply?.data ?? ''));
+    const { data = '' } = yield* orNone(request(api.getEmergencyStatus), '');
+    yield* put(actions.saveEmergencyStatus(data));
   },
   failed: quietly,
 });
@@ -22,8 +20,8 @@ const getEmergencyStatusSaga = worker(actions.getEmergencyStatus, {
 const getEmergencySubmissionStatusSaga = worker(actions.getEmergencySubmissionStatus, {
   latest: true,
   *run({ callback }) {
-    const reply = yield* requestIfAny(api.getEmergencySubmissionStatus);
-    yield* answer(callback, reply !== undefined);
+    const { data } = yield* orNone(request(api.getEmergencySubmissionStatus), false);
+    yield* answer(callback, data !== false);
   },
   failed: quietly,
 });
@@ -100,8 +98,8 @@ const getWFOReservationDatesSaga = worker(actions.getWFOReservationInfo, {
 const getCovidTestSaga = worker(actions.getCovidTestInfo, {
   once: true,
   *run() {
-    const reply = yield* requestIfAny(api.getCovidTestInfo);
-    yield* put(actions.setCovidTestInfo(reply?.data ?? {}));
+    const { data = {} } = yield* orNone(request(api.getCovidTestInfo), {});
+    yield* put(actions.setCovidTestInfo(data));
   },
   failed: quietly,
 });
@@ -124,14 +122,6 @@ const getTipsSaga = worker(actions.getTips, {
   failed: quietly,
 });
 
-// The tab bar cannot ask by itself: other features draw it, too, so it may lean on none of them.
-const lookForQRCodeSaga = worker(actions.lookForQRCode, {
-  *run({ callback }) {
-    const data = { requestedDate: 'today' } as const;
-    yield* put(getSelfAssessmentSubmittedData({ data, callBack: callback }));
-  },
-});
-
 /** Of the cards and tabs around today's status. */
 export const dashboardSagas = [
   getEmergencyStatusSaga,
@@ -145,5 +135,4 @@ export const dashboardSagas = [
   getCovidTestSaga,
   getConfigInfoSaga,
   getTipsSaga,
-  lookForQRCodeSaga,
 ];

@@ -4,7 +4,7 @@ import * as actions from './actions';
 import { healthReducer } from './reducer';
 import type { HealthRoutes } from './routes';
 
-export const health: Feature<Omit<HealthRoutes, 'ScanQRContainer'>> = {
+export const health: Feature<HealthRoutes> = {
   actions,
   reducers: { healthReducer },
   screens: {

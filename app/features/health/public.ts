@@ -1,6 +1,5 @@
 import { lazyComponent } from '@/components/loading/lazy-component';
 
-export * from './routes';
 export {
   getBeaconList,
   getErtType,

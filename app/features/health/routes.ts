@@ -1,4 +1,4 @@
-import { navigateTo, popCurrentAndNavigateTo, pushTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
 
 export interface HealthRoutes {
   HealthDashboard: undefined;
@@ -7,17 +7,11 @@ export interface HealthRoutes {
   /** `isGood` is what the user has answered before: the daily status goes on with it. */
   MoodSubmissionContainer: { isGood: boolean } | { bypassQuickLinkShortcut: true };
   QRScanStatusDetailContainer: undefined;
-  ScanQRContainer: undefined;
 }
 
 declare module '@/core/navigation' {
   interface Routes extends HealthRoutes {}
 }
 
-export const navigateToHealthDashboard = navigateTo('HealthDashboard');
-export const navigateToHealthSubmission = navigateTo('HealthSubmission');
 export const popCurrentAndNavigateToHealthSubmission = popCurrentAndNavigateTo('HealthSubmission');
 export const navigateToOnLeaveSubmission = navigateTo('ON_LEAVE_SUBMISSION');
-export const navigateToMoodSubmission = navigateTo('MoodSubmissionContainer');
-export const navigateToQRStatusDetailContainer = navigateTo('QRScanStatusDetailContainer');
-export const navigateToScanQR = pushTo('ScanQRContainer');

@@ -4,14 +4,13 @@ import { showCustomAlert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { now } from '@/core/clock';
 import { handleErrors } from '@/core/handle-errors';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { Images } from '@/core/theme';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
-import { requestIfAny } from './background-requests';
 import { coordinateText } from './coordinates';
 import { dashboardSagas } from './dashboard-sagas';
 import { isCallTreeSelector, locationSelector, workingStatusSelector } from './selectors';
@@ -39,8 +38,8 @@ const getErtWorkPlaces = worker(actions.getErtWorkPlaces, {
     const isCallTree = yield* select(isCallTreeSelector);
     if (isCallTree === undefined) return;
     const send = isCallTree ? api.getErtWorkplace : api.getHybridErtWorkplace;
-    const reply = yield* requestIfAny(send);
-    yield* put(actions.saveErtWorkPlaces(reply?.data ?? []));
+    const { data = [] } = yield* orNone(request(send), []);
+    yield* put(actions.saveErtWorkPlaces(data));
   },
   failed: quietly,
 });
@@ -73,9 +72,8 @@ const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
   until: [actions.submitDailyHealthAssessment],
   *run() {
     yield* startDay();
-    const reply = yield* requestIfAny(api.getDailyHealthAssessmentData);
-    const record = reply ? reply.data : false;
-    if (record != null) yield* put(actions.saveDailyHealthAssessment(record));
+    const { data } = yield* orNone(request(api.getDailyHealthAssessmentData), false as const);
+    if (data !== undefined) yield* put(actions.saveDailyHealthAssessment(data));
   },
   failed: quietly,
 });
@@ -85,9 +83,9 @@ const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
   until: [actions.submitWorkingStatus, actions.submitQRData],
   *run() {
     yield* startDay();
-    const reply = yield* requestIfAny(api.getWorkingStatus);
+    const { data = {} } = yield* orNone(request(api.getWorkingStatus), {});
     // A good reply without a record, as after a withdrawal, says as well that there is none.
-    yield* put(actions.setWorkingStatus(reply?.data ?? {}));
+    yield* put(actions.setWorkingStatus(data));
   },
   failed: quietly,
 });

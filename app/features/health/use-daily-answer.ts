@@ -1,18 +1,19 @@
 import { useDispatch, useStore } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
-import { navigateTo } from '@/core/navigation';
+import {
+  navigateToFamilyMemberContainer,
+  navigateToHealthDashboard,
+  navigateToHealthSubmission,
+  navigateToMoodSubmission,
+  navigateToQRStatusDetailContainer,
+  navigateToUnwellQuestionnaire,
+} from '@/core/destinations';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
 import { dailyStep } from './daily-step';
-import {
-  navigateToHealthDashboard,
-  navigateToHealthSubmission,
-  navigateToMoodSubmission,
-  navigateToQRStatusDetailContainer,
-} from './routes';
 
 const vaccineAlert = () =>
   showCustomAlert({
@@ -23,7 +24,7 @@ const vaccineAlert = () =>
     primaryButtonTitle: translate('health_dashboard.vaccine_validation.primary_button'),
     secondaryButtonTitle: translate('health_dashboard.vaccine_validation.sec_button'),
     invertButtonOrder: true,
-    onPressPrimaryButton: () => navigateTo('FamilyMemberContainer')(),
+    onPressPrimaryButton: () => navigateToFamilyMemberContainer(),
   });
 
 /** What follows when the user says how they are. To check in is to be well. */
@@ -36,7 +37,7 @@ export function useDailyAnswer() {
       vaccines: () => dispatch(vaccineAlert()),
       status: () => navigateToQRStatusDetailContainer(),
       mood: () => navigateToMoodSubmission({ isGood }),
-      questionnaire: () => navigateTo('UnwellQuestionnaire')(),
+      questionnaire: () => navigateToUnwellQuestionnaire(),
       submission: () => navigateToHealthSubmission(),
     };
     steps[dailyStep(getState(), isGood)]();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToScanQR } from '@/core/destinations';
 import { goBack } from '@/core/navigation';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
@@ -9,7 +10,6 @@ import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
 
 import { setLocationData } from './actions';
-import { navigateToScanQR } from './routes';
 
 const locationAlert = (text: 'body' | 'body_qr') =>
   showCustomAlert({

@@ -2,19 +2,26 @@ import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
-import { navigateTo } from '@/core/navigation';
+import {
+  navigateBreakdownGroupHead,
+  navigateToGraphicDashboard,
+  navigateToHealthDashboard,
+  navigateToNetworkQuality,
+  navigateToSelfAssessment,
+  navigateToSelfAssessmentIntro,
+  navigateToSummaryDirectorate,
+} from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
+import {
+  getSelfAssessmentSubmittedData,
+  SELF_ASSESSMENT_STEPS,
+} from '@/features/self-assessment/public';
 import { useTexts } from '@/i18n';
 
-import { lookForQRCode } from './actions';
-import { navigateToHealthDashboard } from './routes';
 import { dailyHealthSelector, isCallTreeSelector } from './selectors';
 import type { TabKey } from './tabs';
 import { useDailyAnswer } from './use-daily-answer';
-
-/** The last step of the self assessment: its result, with the code for the office. */
-const RESULT = 4;
 
 /** What each tab does. The routes are those of other features, which draw the bar as well. */
 export function useOpenTab() {
@@ -38,27 +45,29 @@ export function useOpenTab() {
 
   const assess = () => {
     if (!isCallTree) answer(true);
-    else if (!isCompanyUser || dailyHealth) navigateTo('SelfAssessmentIntro')();
+    else if (!isCompanyUser || dailyHealth) navigateToSelfAssessmentIntro();
     else if (dailyHealth === false) warn(t('health_dashboard.alert_health_submission.title'));
     else navigateToHealthDashboard();
   };
 
   const openQRCode = () => {
-    const callback = (hasQRCode: boolean) => {
-      if (hasQRCode) navigateTo('SelfAssessment')({ type: RESULT });
+    const callBack = (hasQRCode: boolean) => {
+      if (hasQRCode)
+        navigateToSelfAssessment({ type: SELF_ASSESSMENT_STEPS.SELF_ASSESSMENT_RESULT });
       else warn(t('health_dashboard.qr_press_alert.description'));
     };
-    dispatch(lookForQRCode({ callback }));
+    const data = { requestedDate: 'today' } as const;
+    dispatch(getSelfAssessmentSubmittedData({ data, callBack }));
   };
 
   const tabs: Record<Exclude<TabKey, 'MORE'>, () => void> = {
     CALLTREE: navigateToHealthDashboard,
     SELF_ASSESSMENT: assess,
     QR_CODE: openQRCode,
-    NETWORK_QUALITY: navigateTo('NetworkQuality'),
-    GRAPHIC: navigateTo('GraphicDashboard'),
-    DIRECTORATE: navigateTo('SummaryDirectorate'),
-    GROUP_HEAD: navigateTo('BreakdownGroupHead'),
+    NETWORK_QUALITY: navigateToNetworkQuality,
+    GRAPHIC: navigateToGraphicDashboard,
+    DIRECTORATE: navigateToSummaryDirectorate,
+    GROUP_HEAD: navigateBreakdownGroupHead,
   };
   return (tab: keyof typeof tabs) => tabs[tab]();
 }

@@ -8,7 +8,7 @@ import { saltedCipher } from '@/platform/salted-cipher';
 import * as actions from './actions';
 import * as api from './api';
 import { surveyMarkOf } from './chat-contact';
-import { reportUse } from './report-use';
+import { reportUse } from '@/core/report-use';
 
 const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
   repeatable: true,

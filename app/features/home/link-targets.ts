@@ -1,17 +1,19 @@
 import type { Tokens } from '@/core/app-actions';
+import {
+  navigateToAuctionList,
+  navigateToBenovaDashboard,
+  navigateToChallenge,
+  navigateToMarketplace,
+  navigateToMeetingRoomsList,
+  navigateToMentoringDashboard,
+  navigateToNewsArticles,
+  navigateToNotifications,
+  navigateToQuizList,
+  navigateToRoviaLandingPage,
+} from '@/core/destinations';
 import { isPortalAddress } from '@/core/portal-address';
 import { navigateToPageBuilderWithUrl } from '@/core/portal-handoff';
 import { parseUrlQuery } from '@/core/query';
-import { navigateToAuctionList } from '@/features/auctions/public';
-import { navigateToBenovaDashboard } from '@/features/benefits/public';
-import { navigateToChallenge } from '@/features/challenges/public';
-import { navigateToMarketplace } from '@/features/marketplace/public';
-import { navigateToMeetingRoomsList } from '@/features/meeting-rooms/public';
-import { navigateToMentoringDashboard } from '@/features/mentoring/public';
-import { navigateToNewsArticles } from '@/features/news/public';
-import { navigateToNotifications } from '@/features/notifications/public';
-import { navigateToRoviaLandingPage } from '@/features/outlet-visits/public';
-import { navigateToQuizList } from '@/features/quiz/public';
 
 /** Lists that open one of their entries by themselves. An address names it as `quizID`, `auctionID`… */
 const lists = {

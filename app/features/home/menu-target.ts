@@ -1,27 +1,30 @@
 import type { Tokens } from '@/core/app-actions';
+import {
+  navigateToAuctionList,
+  navigateToBenovaDashboard,
+  navigateToCentralizedApproval,
+  navigateToChallenge,
+  navigateToChecklist,
+  navigateToDocumentRequestDashboard,
+  navigateToDocuments,
+  navigateToFormsList,
+  navigateToHealthDashboard,
+  navigateToMarketplace,
+  navigateToMeetingRoomsList,
+  navigateToMeetTheTeam,
+  navigateToMentoringDashboard,
+  navigateToMoodSubmission,
+  navigateToMyPoints,
+  navigateToNewsArticles,
+  navigateToProductivityReport,
+  navigateToQuizList,
+  navigateToRoviaLandingPage,
+  navigateToYammer,
+} from '@/core/destinations';
 import { isPortalAddress } from '@/core/portal-address';
 import { navigateToPageBuilderWithUrl, navigateToWebView } from '@/core/portal-handoff';
 import { getParsedQueryParams } from '@/core/query';
 import { validateURL } from '@/core/validations';
-import { navigateToAuctionList } from '@/features/auctions/public';
-import { navigateToBenovaDashboard } from '@/features/benefits/public';
-import { navigateToCentralizedApproval } from '@/features/centralized-approval/public';
-import { navigateToChallenge } from '@/features/challenges/public';
-import { navigateToDocumentRequestDashboard } from '@/features/document-requests/public';
-import { navigateToDocuments } from '@/features/documents/public';
-import { navigateToFormsList } from '@/features/forms/public';
-import { navigateToHealthDashboard, navigateToMoodSubmission } from '@/features/health/public';
-import { navigateToMarketplace } from '@/features/marketplace/public';
-import { navigateToMeetTheTeam } from '@/features/meet-the-team/public';
-import { navigateToMeetingRoomsList } from '@/features/meeting-rooms/public';
-import { navigateToMentoringDashboard } from '@/features/mentoring/public';
-import { navigateToChecklist } from '@/features/new-joiner/public';
-import { navigateToNewsArticles } from '@/features/news/public';
-import { navigateToRoviaLandingPage } from '@/features/outlet-visits/public';
-import { navigateToMyPoints } from '@/features/points/public';
-import { navigateToQuizList } from '@/features/quiz/public';
-import { navigateToProductivityReport } from '@/features/reports/public';
-import { navigateToYammer } from '@/features/social-network/public';
 
 export interface MenuContext {
   setArticleCategory: (category?: string) => void;

@@ -1,2 +1,1 @@
 export { getLatestMarketData, requestDolphinData } from './actions';
-export { reportUse } from './report-use';

@@ -3,10 +3,13 @@ import { useDispatch } from 'react-redux';
 
 import { removeDeepLinkUrl, requestProfile, setPushToken } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
+import {
+  navigateToMeetingRoomsList,
+  navigateToMentoringDashboard,
+  navigateToNotifications,
+} from '@/core/destinations';
 import { useSelector } from '@/core/state';
-import { navigateToMeetingRoomsList, navigateToSelector } from '@/features/meeting-rooms/public';
-import { navigateToMentoringDashboard } from '@/features/mentoring/public';
-import { navigateToNotifications } from '@/features/notifications/public';
+import { navigateToSelector } from '@/features/meeting-rooms/public';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 

@@ -20,9 +20,7 @@ declare module '@/core/navigation' {
   interface Routes extends MarketplaceRoutes {}
 }
 
-export const navigateToMarketplace = navigateTo('MarketHomeContainer');
 export const navigateToMarketplaceSearch = navigateTo('MarketSearchContainer');
-export const navigateToMarketplaceProduct = pushTo('MarketProductContainer');
 export const navigateToMarketplaceSellerProducts = pushTo('MarketSellerProductContainer');
 export const navigateToMarketplaceWishlist = navigateTo('MarketWishlistContainer');
 export const navigateToSellerProfile = navigateTo('SellerProfileContainer');

@@ -13,5 +13,4 @@ declare module '@/core/navigation' {
   interface Routes extends MeetTheTeamRoutes {}
 }
 
-export const navigateToMeetTheTeam = navigateTo('MeetTheTeamContainer');
 export const navigateToMemberList = navigateTo('MemberListContainer');

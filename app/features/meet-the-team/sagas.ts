@@ -1,25 +1,9 @@
-import type { SagaGenerator } from 'typed-redux-saga';
-
-import { Failure, type Envelope } from '@/core/api';
 import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
-
-/** The backend refuses to tell the teams of somebody who has none. */
-function* orNone<Data>(
-  asked: SagaGenerator<Envelope<Data>>,
-  none: Data,
-): SagaGenerator<Envelope<Data>> {
-  try {
-    return yield* asked;
-  } catch (error) {
-    if (error instanceof Failure && error.status === 400) return { data: none };
-    throw error;
-  }
-}
 
 const getOrganizartionListSaga = loader(actions.getOrganizationData, {
   run: () => orNone(request(api.getOrganizationInfo), {}),

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 import type { MemberFilter } from './types';
 
 interface MemberList {
@@ -23,8 +21,3 @@ export interface MemberListsRoutes {
 declare module '@/core/navigation' {
   interface Routes extends MemberListsRoutes {}
 }
-
-export const navigateToSearchMembersList = navigateTo('SearchMembersList');
-export const navigateToSearchMembersTabs = navigateTo('SearchMembersTabs');
-export const navigateToRemindMembersList = navigateTo('RemindMembersList');
-export const navigateToRemindMembersTabs = navigateTo('RemindMembersTabs');

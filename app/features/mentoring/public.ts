@@ -4,7 +4,6 @@ import { ProfilePlaceholder } from './components/ProfilePlaceholder';
 
 export { requestMentorSpotlight } from './actions';
 export { MentorCard } from './components/MentorCard';
-export * from './routes';
 export type { MentorSummary } from './types';
 
 export const UserProfileCard = lazyComponent(

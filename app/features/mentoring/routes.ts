@@ -30,8 +30,6 @@ declare module '@/core/navigation' {
   interface Routes extends AttendingRoutes, MentorRoutes {}
 }
 
-export const navigateToHome = navigateTo('HomeStack');
-export const navigateToMentoringDashboard = navigateTo('MentoringDashboardContainer');
 /** For pages whose arrow leads there: if they stayed below it, both would lead to each other for ever. */
 export const leaveToMentoringDashboard = popCurrentAndNavigateTo('MentoringDashboardContainer');
 export const navigateToSessionSearch = navigateTo('SessionSearchContainer');
@@ -40,9 +38,7 @@ export const navigateToSearchMentorContainer = pushTo('SearchForMentorContainer'
 export const navigateToSessionDetails = pushTo('SessionDetailsContainer');
 export const navigateToSessionAttendees = navigateTo('SessionAttendeesContainer');
 export const navigateToStudentProfileContainer = navigateTo('StudentProfileContainer');
-export const navigateToStudentViewMentorProfile = pushTo('StudentViewMentorProfile');
 
-export const navigateToMentorProgram = navigateTo('MentorProgramContainer');
 /** From a session that is gone: nobody can go back to it. */
 export const leaveToMentorProgram = popCurrentAndNavigateTo('MentorProgramContainer');
 export const navigateToCreateUpdateMentorProfile = navigateTo('CreateUpdateMentorProfileContainer');

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface NetworkQualityRoutes {
   NetworkQuality: undefined;
 }
@@ -7,5 +5,3 @@ export interface NetworkQualityRoutes {
 declare module '@/core/navigation' {
   interface Routes extends NetworkQualityRoutes {}
 }
-
-export const navigateToNetworkQuality = navigateTo('NetworkQuality');

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface NewJoinerRoutes {
   NewJoinerContainer: undefined;
 }
@@ -7,6 +5,3 @@ export interface NewJoinerRoutes {
 declare module '@/core/navigation' {
   interface Routes extends NewJoinerRoutes {}
 }
-
-export const navigateToChecklist = navigateTo('NewJoinerContainer');
-export const navigateToHome = navigateTo('HomeStack');

@@ -1,11 +1,10 @@
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert, type Alert } from '@/core/app-actions';
+import { navigateToHome } from '@/core/destinations';
 import { goBack } from '@/core/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
-
-import { navigateToHome } from './routes';
 
 /** What the checklist tells and asks. */
 export function useAnswers() {

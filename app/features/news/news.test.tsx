@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { navigateToNewsArticles } from '@/core/destinations';
 import { press, startApp } from '@/main/testing';
 import { shareSheet } from '@/platform/share-sheet';
 
 import { news } from '.';
 import { setCategory } from './actions';
 import { ARTICLE_DEFAULT_FILTERS, toParameters } from './filter';
-import { navigateToNewsArticles } from './routes';
 import type { ArticleFilter } from './types';
 
 const tag = (id: string, nameEN: string, nameID: string) => ({ id, nameEN, nameID });

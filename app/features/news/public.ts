@@ -1,2 +1,1 @@
 export { getArticleByIdAndShow, setCategory } from './actions';
-export * from './routes';

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface NewsRoutes {
   NewsArticlesContainer: { title?: string; articleId?: string } | undefined;
 }
@@ -7,5 +5,3 @@ export interface NewsRoutes {
 declare module '@/core/navigation' {
   interface Routes extends NewsRoutes {}
 }
-
-export const navigateToNewsArticles = navigateTo('NewsArticlesContainer');

@@ -1,4 +1,11 @@
-import { navigateTo } from '@/core/navigation';
+import {
+  navigateToAuctionList,
+  navigateToBenovaDashboard,
+  navigateToDocumentRequestDashboard,
+  navigateToHealthDashboard,
+  navigateToMeetingRoomsList,
+  navigateToMentorProgram,
+} from '@/core/destinations';
 import { navigateToWebView } from '@/core/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 import type { Translate } from '@/i18n';
@@ -8,12 +15,12 @@ import type { NotificationRecord } from './types';
 type Opening = (notification: NotificationRecord) => void;
 
 // By their names: the features behind them may need this one.
-const openMentorProgram = navigateTo('MentorProgramContainer');
-const openAuctions = navigateTo('AuctionListContainer');
-const openDocumentRequests = navigateTo('DocumentRequest');
-const openMeetingRooms = navigateTo('MeetingRoomListContainer');
-const openBenefits = navigateTo('BenovaDashboardContainer');
-const openHealth = navigateTo('HealthDashboard');
+const openMentorProgram = navigateToMentorProgram;
+const openAuctions = navigateToAuctionList;
+const openDocumentRequests = navigateToDocumentRequestDashboard;
+const openMeetingRooms = navigateToMeetingRoomsList;
+const openBenefits = navigateToBenovaDashboard;
+const openHealth = navigateToHealthDashboard;
 
 const fromNotification = true;
 

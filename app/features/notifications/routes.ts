@@ -12,5 +12,4 @@ declare module '@/core/navigation' {
   interface Routes extends NotificationsRoutes {}
 }
 
-export const navigateToNotifications = navigateTo('NotificationsContainer');
 export const navigateToNotificationDetails = navigateTo('NotificationDetailsContainer');

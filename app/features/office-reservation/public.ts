@@ -2,7 +2,6 @@ import { lazyComponent } from '@/components/loading/lazy-component';
 
 export { getWFOReservationStatus, requestReservationBeacon, requestWhitelistData } from './actions';
 export { assessedDate } from './assessed-date';
-export * from './routes';
 export type { Reservation, ReservationGroup } from './types';
 
 export const WFOReservationSummaryCard = lazyComponent(

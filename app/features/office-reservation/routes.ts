@@ -18,7 +18,6 @@ declare module '@/core/navigation' {
   interface Routes extends OfficeReservationRoutes {}
 }
 
-export const navigateToWFOReservation = navigateTo('WFOReservationContainer');
 export const navigateToWFOReservationCalendar = navigateTo('WFOReservationCalendarContainer');
 export const navigateToWFOReservationConfirmation = navigateTo(
   'WFOReservationConfirmationContainer',
@@ -29,6 +28,3 @@ export const replaceByWFOReservationResults = popCurrentAndNavigateTo(
   'WFOReservationResultsContainer',
 );
 export const navigateToWFOReservationRequests = navigateTo('WFOReservationRequestContainer');
-export const navigateToSelfAssessmentWFOReservation = navigateTo(
-  'SelfAssessmentWFOReservationContainer',
-);

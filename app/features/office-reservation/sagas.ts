@@ -1,13 +1,13 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 
-import { Failure, type Envelope } from '@/core/api';
+import type { Envelope, Failure } from '@/core/api';
 import { setLoading, setToaster } from '@/core/app-actions';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
-import { navigateToHealthDashboard } from '@/features/health/public';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
@@ -20,18 +20,8 @@ function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }
   return (callback ? handleErrors : quietly)(failure);
 }
 
-/** The backend refuses to tell what there is none of. */
-function* ifAny<Data>(asked: SagaGenerator<Envelope<Data>>, none: Data) {
-  try {
-    return yield* asked;
-  } catch (error) {
-    if (error instanceof Failure && error.status === 400) return { data: none };
-    throw error;
-  }
-}
-
 const requestReservations = (query: ReservationQuery) =>
-  ifAny(
+  orNone(
     request((token) => api.requestWFOReservationsAPI(token, query)),
     [],
   );
@@ -63,7 +53,7 @@ const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
 
 const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
   busy: ({ callback }) => callback && setLoading,
-  run: () => ifAny(request(api.requestWhitelistDataAPI), {}),
+  run: () => orNone(request(api.requestWhitelistDataAPI), {}),
   failed: tellWhoeverWaits,
 });
 

@@ -1,10 +1,10 @@
 import type { Contents } from '@/core/feature';
-import type { HealthRoutes } from '@/features/health/public';
 
+import type { OfficeScanRoutes } from './routes';
 import { scanQRRequestSagas } from './sagas';
 import ScanQRContainer from './screens/ScanQRContainer';
 
-const contents: Contents<Pick<HealthRoutes, 'ScanQRContainer'>> = {
+const contents: Contents<OfficeScanRoutes> = {
   workers: scanQRRequestSagas,
   screens: {
     ScanQRContainer: () => ScanQRContainer,

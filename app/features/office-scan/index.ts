@@ -1,10 +1,10 @@
 import type { Feature } from '@/core/feature';
-import type { HealthRoutes } from '@/features/health/public';
 
 import * as actions from './actions';
 import { scanQRReducer } from './reducer';
+import type { OfficeScanRoutes } from './routes';
 
-export const officeScan: Feature<Pick<HealthRoutes, 'ScanQRContainer'>> = {
+export const officeScan: Feature<OfficeScanRoutes> = {
   actions,
   reducers: { scanQRReducer },
   kept: { scanQRReducer: ['isRememberIntro'] },

@@ -1,13 +1,9 @@
 import { useDispatch } from 'react-redux';
 
 import { now } from '@/core/clock';
+import { navigateToQRStatusDetailContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
-import {
-  coordinateText,
-  navigateToQRStatusDetailContainer,
-  submitQRData,
-  workingStatusSelector,
-} from '@/features/health/public';
+import { coordinateText, submitQRData, workingStatusSelector } from '@/features/health/public';
 import { analytics } from '@/platform/analytics';
 
 import { getBuildingLocation, type Place } from './actions';

@@ -1,2 +1,1 @@
 export { getScheduleRODetail } from './actions';
-export * from './routes';

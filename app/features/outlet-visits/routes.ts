@@ -13,7 +13,6 @@ declare module '@/core/navigation' {
   interface Routes extends OutletVisitsRoutes {}
 }
 
-export const navigateToRoviaLandingPage = navigateTo('RoviaLandingPage');
 export const navigateToRoviaProgram = navigateTo('RoviaContainer');
 export const navigateToRoviaProgramCreateSchedule = navigateTo('CreateAndChangeScheduleContainer');
 export const navigateToRoviaBookedDetail = navigateTo('RoviaDetailBookedContainer');

@@ -1,2 +1,1 @@
 export { requestUserPoint } from './actions';
-export * from './routes';

@@ -10,6 +10,5 @@ declare module '@/core/navigation' {
   interface Routes extends PointsRoutes {}
 }
 
-export const navigateToMyPoints = navigateTo('MyPointsContainer');
 export const navigateToPointsHistory = navigateTo('PointHistoryContainer');
 export const navigateToPointsTerms = navigateTo('PointTermsContainer');

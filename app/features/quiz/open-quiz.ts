@@ -1,5 +1,6 @@
+import { navigateToQuizList } from '@/core/destinations';
 import { getQuizStatus } from './quiz-status';
-import { navigateToQuizDetails, navigateToQuizLeaderboard, navigateToQuizList } from './routes';
+import { navigateToQuizDetails, navigateToQuizLeaderboard } from './routes';
 import type { QuizSummary } from './types';
 
 /** Leads to the ranking of a quiz that can no longer be played, else to its page. */

@@ -1,8 +1,7 @@
 import type { Alert } from '@/core/app-actions';
+import { navigateToQuizList } from '@/core/destinations';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
-
-import { navigateToQuizList } from './routes';
 
 /** Says why a quiz cannot be played, and leads back to the others. */
 export const quizUnavailableAlert = (

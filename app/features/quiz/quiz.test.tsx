@@ -8,12 +8,12 @@ import {
   showCustomAlert,
 } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
+import { navigateToQuizList } from '@/core/destinations';
 import { goBack, pressBack, resetTo } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { quiz } from '.';
 import { setQuizStartTime } from './actions';
-import { navigateToQuizList } from './routes';
 import type { QuizTimeInfo } from './types';
 
 const DETAILS = 'GET /cms/quiz/office?myquiz=true';

@@ -14,7 +14,6 @@ declare module '@/core/navigation' {
   interface Routes extends QuizRoutes {}
 }
 
-export const navigateToQuizList = navigateTo('QuizListContainer');
 export const navigateToQuizDetails = navigateTo('QuizDetailsContainer');
 export const navigateToQuizQuestions = navigateTo('QuizQuestionContainer');
 export const navigateToQuizLeaderboard = navigateTo('QuizLeaderboardContainer');

@@ -4,6 +4,7 @@ import type { Failure } from '@/core/api';
 import { setLoading, showCustomAlert } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
 import { noteChange } from '@/core/changes';
+import { navigateToQuizList } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
@@ -13,7 +14,6 @@ import * as actions from './actions';
 import * as api from './api';
 import { getFormattedQuizQuestions, givenAnswers } from './attempt';
 import { quizUnavailableAlert } from './quiz-alerts';
-import { navigateToQuizList } from './routes';
 import { attemptAt } from './selectors';
 
 const QUIZ_ENDED = 100002;

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToQuizList } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -9,7 +10,6 @@ import { useTexts } from '@/i18n';
 import { requestToGiveUp, submitQuiz } from './actions';
 import { QuizOutcome } from './components/QuizOutcome';
 import { leaveForLeaderboard } from './open-quiz';
-import { navigateToQuizList } from './routes';
 import type { QuizProgressEntry, QuizResult } from './types';
 
 interface Outcome extends QuizResult {

@@ -12,6 +12,4 @@ declare module '@/core/navigation' {
   interface Routes extends ReportsRoutes {}
 }
 
-export const navigateToProductivityReport = navigateTo('ProductivityReportContainer');
 export const navigateToHealthWorkingStatusReport = navigateTo('HealthWorkingStatusReportContainer');
-export const navigateToWFOReservationReport = navigateTo('WFOReservationReport');

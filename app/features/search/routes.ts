@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface SearchRoutes {
   SearchResults: undefined;
 }
@@ -7,5 +5,3 @@ export interface SearchRoutes {
 declare module '@/core/navigation' {
   interface Routes extends SearchRoutes {}
 }
-
-export const navigateToSearchContainer = navigateTo('SearchResults');

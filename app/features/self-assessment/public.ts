@@ -1,2 +1,2 @@
 export { getSelfAssessmentSubmittedData } from './actions';
-export * from './routes';
+export { SELF_ASSESSMENT_STEPS } from './steps';

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface SelfAssessmentRoutes {
   SelfAssessmentIntro: undefined;
   /** The step to begin with: see `SELF_ASSESSMENT_STEPS`. */
@@ -9,6 +7,3 @@ export interface SelfAssessmentRoutes {
 declare module '@/core/navigation' {
   interface Routes extends SelfAssessmentRoutes {}
 }
-
-export const navigateToSelfAssessmentIntro = navigateTo('SelfAssessmentIntro');
-export const navigateToSelfAssessment = navigateTo('SelfAssessment');

@@ -3,21 +3,23 @@ import { useDispatch } from 'react-redux';
 
 import { showCustomAlert } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
+import {
+  navigateToSelfAssessment,
+  navigateToSelfAssessmentWFOReservation,
+  navigateToWFOReservation,
+} from '@/core/destinations';
 import { isBetweenUserLayers } from '@/core/layers';
 import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import {
   assessedDate,
   getWFOReservationStatus,
-  navigateToSelfAssessmentWFOReservation,
-  navigateToWFOReservation,
   requestWhitelistData,
 } from '@/features/office-reservation/public';
 import { useTexts } from '@/i18n';
 
 import { getSelfAssessmentSubmittedData, setAssessmentDay } from './actions';
 import { ReservationNeeded } from './components/ReservationNeeded';
-import { navigateToSelfAssessment } from './routes';
 import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
 import type { AssessmentDay } from './types';
 

@@ -16,7 +16,6 @@ declare module '@/core/navigation' {
   interface Routes extends SettingsRoutes {}
 }
 
-export const navigateToSettings = navigateTo('Settings');
 export const navigateToBiometricChange = navigateTo('BiometricChangeContainer');
 export const navigateToChangeLanguage = navigateTo('ChangeLanguage');
 export const navigateToHomeAfterChangeLanguage = navigateTo('HomeStack');

@@ -1,5 +1,3 @@
-import { navigateTo } from '@/core/navigation';
-
 export interface SocialNetworkRoutes {
   YammerContainer: undefined;
 }
@@ -7,5 +5,3 @@ export interface SocialNetworkRoutes {
 declare module '@/core/navigation' {
   interface Routes extends SocialNetworkRoutes {}
 }
-
-export const navigateToYammer = navigateTo('YammerContainer');

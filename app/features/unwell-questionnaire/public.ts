@@ -1,2 +1,1 @@
 export { getSubmittedUnwellData } from './actions';
-export * from './routes';

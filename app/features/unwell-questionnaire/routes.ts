@@ -1,5 +1,3 @@
-import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
-
 export interface UnwellQuestionnaireRoutes {
   UnwellQuestionnaire: undefined;
 }
@@ -7,7 +5,3 @@ export interface UnwellQuestionnaireRoutes {
 declare module '@/core/navigation' {
   interface Routes extends UnwellQuestionnaireRoutes {}
 }
-
-export const navigateToUnwellQuestionnaire = navigateTo('UnwellQuestionnaire');
-export const popCurrentAndNavigateToUnwellQuestionnaire =
-  popCurrentAndNavigateTo('UnwellQuestionnaire');

@@ -3,7 +3,8 @@ import { useDispatch, useStore } from 'react-redux';
 
 import type { WebViewParams } from '@/core/portal-handoff';
 import type { RootState } from '@/core/state';
-import { reportUse, requestDolphinData } from '@/features/home/public';
+import { reportUse } from '@/core/report-use';
+import { requestDolphinData } from '@/features/home/public';
 
 /** Readers of news and users of the chat bot may be asked for their opinion afterwards. */
 export function useLeaving(type: WebViewParams['type']) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, Subtitle, Text } from '@/components/text/Typography';
+import { navigateToAuction } from '@/core/destinations';
 import { rupiah } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTime } from '@/core/use-time';
@@ -11,7 +12,6 @@ import { useTexts } from '@/i18n';
 
 import { LABEL_TYPES } from '../labels';
 import { auctionPicture } from '../pictures';
-import { navigateToAuction } from '../routes';
 import type { AuctionSummary } from '../types';
 import { AuctionBadge } from './AuctionBadge';
 

@@ -8,13 +8,13 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Caption } from '@/components/text/Typography';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToAuction } from '@/core/destinations';
 import { EnvConfig } from '@/core/settings';
 import { Images } from '@/core/theme';
 import { validateTelephone } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
 import { onSubmitDetails } from '../actions';
-import { navigateToAuction } from '../routes';
 import type { AuctionWinner } from '../types';
 import { ClaimDetails } from './ClaimDetails';
 import { ReceiptBox } from './ReceiptBox';

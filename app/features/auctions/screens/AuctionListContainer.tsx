@@ -7,6 +7,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ChipList } from '@/components/lists/ChipList';
 import { List } from '@/components/lists/List';
 import { showFilterView } from '@/core/app-actions';
+import { navigateToAuction, navigateToAuctionList } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
@@ -15,7 +16,6 @@ import { useTexts } from '@/i18n';
 import { requestAuctionCategories, requestAuctionList } from '../actions';
 import { AuctionListItem } from '../components/AuctionListItem';
 import { DEFAULT_ORDERS, PRICE_ORDER_CHIPS, PUBLISH_ORDER_CHIPS } from '../orders';
-import { navigateToAuction, navigateToAuctionList } from '../routes';
 import type { AuctionSummary, AuctionTab } from '../types';
 
 const renderAuction = (auction: AuctionSummary) => <AuctionListItem auction={auction} />;

@@ -1,10 +1,7 @@
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
+import { navigateToRemindMembersList, navigateToSearchMembersList } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { isCallTreeSelector } from '@/features/health/public';
-import {
-  navigateToRemindMembersList,
-  navigateToSearchMembersList,
-} from '@/features/member-lists/public';
 import { useTexts } from '@/i18n';
 
 import { tileTexts } from '../tile-texts';

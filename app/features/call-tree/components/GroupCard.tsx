@@ -2,13 +2,10 @@ import { useDispatch } from 'react-redux';
 
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToRemindMembersTabs, navigateToSearchMembersTabs } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { isCallTreeSelector } from '@/features/health/public';
-import {
-  navigateToRemindMembersTabs,
-  navigateToSearchMembersTabs,
-} from '@/features/member-lists/public';
 import { useTexts } from '@/i18n';
 
 import { notifyToLeader } from '../actions';

@@ -7,9 +7,9 @@ import { List } from '@/components/lists/List';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
+import { navigateToSearchMembersList } from '@/core/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useWorkPlaces } from '@/features/health/public';
-import { navigateToSearchMembersList } from '@/features/member-lists/public';
 import { useServerText, useTexts } from '@/i18n';
 
 type Place = NonNullable<ReturnType<typeof useWorkPlaces>['places']>[number];

@@ -7,6 +7,7 @@ import { List } from '@/components/lists/List';
 import { Podium } from '@/components/lists/Podium';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
+import { navigateToChallenge } from '@/core/destinations';
 import { useList, useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Colors, Images } from '@/core/theme';
@@ -17,7 +18,7 @@ import { dayNumber, periodText } from '../challenge-days';
 import { ChallengeLeaderboardRow } from '../components/ChallengeLeaderboardRow';
 import { CurrentUserResults } from '../components/CurrentUserResults';
 import { rankingOf, type RankingRow } from '../ranking';
-import { navigateToChallenge, navigateToChallengeMyPosts } from '../routes';
+import { navigateToChallengeMyPosts } from '../routes';
 
 export default function ChallengeLeaderboardContainer({
   route,

@@ -9,12 +9,12 @@ import { Screen } from '@/components/layout/Screen';
 import { PictureViewer } from '@/components/pictures/PictureViewer';
 import { Caption } from '@/components/text/Typography';
 import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { navigateToDocumentRequestDashboard } from '@/core/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { previewOf } from '../api';
 import { sendingQuestion } from '../request-alerts';
-import { navigateToDocumentRequestDashboard } from '../routes';
 import type { RequestType } from '../types';
 
 interface Props {

@@ -7,12 +7,12 @@ import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToFamilyCovidInformation } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { deleteFamilyCovidInfo, getCovidInfoFamilyMembersList } from '../actions';
-import { navigateToFamilyCovidInformation } from '../routes';
 import type { ListedCovidCase } from '../types';
 import { FamilyListItem } from './FamilyListItem';
 import { RowsOfCard } from './RowsOfCard';

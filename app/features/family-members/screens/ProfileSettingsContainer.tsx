@@ -5,10 +5,9 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { Chevron } from '@/components/pictures/Chevron';
 import { buttonClick, useScreenTag } from '@/core/analytics';
+import { navigateToFamilyMemberContainer } from '@/core/destinations';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
-
-import { navigateToFamilyMemberContainer } from '../routes';
 
 export default function ProfileSettingsContainer() {
   const t = useTexts();

@@ -2,10 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
+import { navigateToHealthSubmission } from '@/core/destinations';
 import { useTexts } from '@/i18n';
 
 import { submitWorkingStatus } from '../actions';
-import { navigateToHealthSubmission } from '../routes';
 import { askToChangeStatus } from '../status-question';
 
 /** Withdraws today's working status, for another to be chosen. */

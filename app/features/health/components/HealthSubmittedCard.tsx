@@ -6,10 +6,10 @@ import { useDispatch } from 'react-redux';
 import { Card } from '@/components/layout/Card';
 import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
+import { navigateToFamilyMemberContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useTime } from '@/core/use-time';
-import { navigateToFamilyMemberContainer } from '@/features/family-members/public';
 import { useServerText, useTexts } from '@/i18n';
 
 import { getTips } from '../actions';

@@ -3,13 +3,10 @@ import { useDispatch } from 'react-redux';
 import { DonutChartCard } from '@/components/charts/DonutChartCard';
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToRemindMembersList, navigateToSearchMembersList } from '@/core/destinations';
 import { isBetweenUserLayers } from '@/core/layers';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
-import {
-  navigateToRemindMembersList,
-  navigateToSearchMembersList,
-} from '@/features/member-lists/public';
 import { useTexts } from '@/i18n';
 
 import { getMemberCounts, sendSummaryEmailERTTeamByGH } from '../actions';

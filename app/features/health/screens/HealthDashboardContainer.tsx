@@ -4,13 +4,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
+import { navigateToWFOReservation, navigateToWFOReservationReport } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import {
-  navigateToWFOReservation,
-  WFOReservationSummaryCard,
-} from '@/features/office-reservation/public';
-import { navigateToWFOReservationReport } from '@/features/reports/public';
+import { WFOReservationSummaryCard } from '@/features/office-reservation/public';
 import { useTexts } from '@/i18n';
 
 import { EmployeeCards } from '../components/EmployeeCards';

@@ -8,7 +8,12 @@ import { Screen } from '@/components/layout/Screen';
 import { Notice } from '@/components/loading/Notice';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { goBack, popCurrentAndNavigateTo } from '@/core/navigation';
+import {
+  navigateToHealthDashboard,
+  navigateToQRStatusDetailContainer,
+  popCurrentAndNavigateToSelfAssessmentIntro,
+} from '@/core/destinations';
+import { goBack } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
@@ -16,18 +21,14 @@ import { useServerText, useTexts } from '@/i18n';
 import { submitDailyHealthAssessment, submitWorkingStatus } from '../actions';
 import { Illustration } from '../components/Illustration';
 import { choicesPlaceholder, PictureChoices } from '../components/PictureChoices';
-import {
-  navigateToHealthDashboard,
-  navigateToOnLeaveSubmission,
-  navigateToQRStatusDetailContainer,
-} from '../routes';
+import { navigateToOnLeaveSubmission } from '../routes';
 import { isCallTreeSelector, locationSelector } from '../selectors';
 import { useModeTitle } from '../use-mode-title';
 import { useWorkPlaces } from '../use-work-places';
 import { canBeChosen, isSentAtOnce, needsAssessment } from '../working-places';
 
 /** Back does not lead here again from there: today's status has been sent. */
-const goOnToSelfAssessment = popCurrentAndNavigateTo('SelfAssessmentIntro');
+const goOnToSelfAssessment = popCurrentAndNavigateToSelfAssessmentIntro;
 
 export default function HealthSubmissionContainer() {
   const t = useTexts();

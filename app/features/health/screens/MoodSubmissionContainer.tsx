@@ -10,10 +10,10 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading, Text } from '@/components/text/Typography';
 import { setToaster } from '@/core/app-actions';
+import { popCurrentAndNavigateToUnwellQuestionnaire } from '@/core/destinations';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { popCurrentAndNavigateToUnwellQuestionnaire } from '@/features/unwell-questionnaire/public';
 import { useTexts } from '@/i18n';
 
 import { requestToSaveUserMood } from '../actions';

@@ -9,12 +9,12 @@ import { Form } from '@/components/fields/Form';
 import { RadioList } from '@/components/fields/RadioList';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading } from '@/components/text/Typography';
+import { navigateToQRStatusDetailContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { submitWorkingStatus } from '../actions';
-import { navigateToQRStatusDetailContainer } from '../routes';
 import { locationSelector } from '../selectors';
 
 const LONGEST_REASON = 300;

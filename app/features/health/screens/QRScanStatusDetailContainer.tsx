@@ -7,6 +7,7 @@ import { Button } from '@/components/buttons/Button';
 import { Loaded } from '@/components/loading/Loaded';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading } from '@/components/text/Typography';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { useLoading } from '@/core/navigation';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
@@ -16,7 +17,6 @@ import { useTexts } from '@/i18n';
 import { getWorkingStatus } from '../actions';
 import { ChangeStatusButton } from '../components/ChangeStatusButton';
 import { WorkingStatusDetails } from '../components/WorkingStatusDetails';
-import { navigateToHealthDashboard } from '../routes';
 import { workingStatusSelector } from '../selectors';
 import { isAtOffice } from '../working-status';
 

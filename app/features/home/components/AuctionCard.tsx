@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Typography';
+import { navigateToAuction } from '@/core/destinations';
 import { EnvConfig } from '@/core/settings';
 import { Colors, moderateScale } from '@/core/theme';
-import { LABEL_TYPES, navigateToAuction } from '@/features/auctions/public';
+import { LABEL_TYPES } from '@/features/auctions/public';
 
 import type { LatestAuction } from '../types';
 import { SliderCard } from './SliderCard';

@@ -1,17 +1,17 @@
 import { useDispatch } from 'react-redux';
 
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import {
+  navigateToAuctionList,
+  navigateToMarketplace,
+  navigateToMentoringDashboard,
+  navigateToNewsArticles,
+  navigateToStudentViewMentorProfile,
+} from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { scale } from '@/core/theme';
-import { navigateToAuctionList } from '@/features/auctions/public';
-import { navigateToMarketplace } from '@/features/marketplace/public';
-import {
-  MentorCard,
-  navigateToMentoringDashboard,
-  navigateToStudentViewMentorProfile,
-  requestMentorSpotlight,
-} from '@/features/mentoring/public';
-import { navigateToNewsArticles, setCategory } from '@/features/news/public';
+import { MentorCard, requestMentorSpotlight } from '@/features/mentoring/public';
+import { setCategory } from '@/features/news/public';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';

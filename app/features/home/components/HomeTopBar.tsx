@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import { navigateToNotifications, navigateToSearchContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images, scale } from '@/core/theme';
-import { hasUnreadSelector, navigateToNotifications } from '@/features/notifications/public';
-import { navigateToSearchContainer } from '@/features/search/public';
+import { hasUnreadSelector } from '@/features/notifications/public';
 import { useTexts } from '@/i18n';
 
 import { BlueGround } from './BlueGround';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Typography';
+import { navigateToMarketplaceProduct } from '@/core/destinations';
 import { rupiah } from '@/core/format';
 import { Colors, moderateScale } from '@/core/theme';
-import { navigateToMarketplaceProduct } from '@/features/marketplace/public';
 
 import type { LatestProduct } from '../types';
 import { SliderCard } from './SliderCard';

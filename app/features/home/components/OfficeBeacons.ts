@@ -3,13 +3,12 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux';
 
 import { now } from '@/core/clock';
+import { navigateToHealthDashboard, navigateToHealthSubmission } from '@/core/destinations';
 import { useSelector, type RootState } from '@/core/state';
 import {
   askToChangeStatus,
   getWorkingStatus,
   isCallTreeSelector,
-  navigateToHealthDashboard,
-  navigateToHealthSubmission,
   officeBeaconsSelector,
   submitWorkingStatus,
 } from '@/features/health/public';

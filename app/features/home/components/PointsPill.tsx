@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Typography';
+import { navigateToMyPoints } from '@/core/destinations';
 import { addThousandSeparators } from '@/core/format';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { navigateToMyPoints } from '@/features/points/public';
 import { useTexts } from '@/i18n';
 
 /** Shown while points can be won. */

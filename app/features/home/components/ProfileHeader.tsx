@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
 import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
+import { navigateToProfileSettings } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors, Images, scale } from '@/core/theme';
 import { useUserPhoto } from '@/core/use-user-photo';
-import { navigateToProfileSettings } from '@/features/family-members/public';
 import { useTexts } from '@/i18n';
 
 import { BlueGround } from './BlueGround';

@@ -5,11 +5,12 @@ import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { Caption, Text } from '@/components/text/Typography';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { openURL } from '@/core/open-address';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { isCallTreeSelector, navigateToHealthDashboard } from '@/features/health/public';
+import { isCallTreeSelector } from '@/features/health/public';
 import { getSubmittedUnwellData } from '@/features/unwell-questionnaire/public';
 import { useTexts } from '@/i18n';
 

@@ -6,11 +6,11 @@ import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Tag } from '@/components/text/Tag';
 import { Caption, Text } from '@/components/text/Typography';
+import { navigateToMarketplaceProduct } from '@/core/destinations';
 import { rupiah, toTitleCase } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { navigateToMarketplaceProduct } from '../routes';
 import type { MarketProduct } from '../types';
 
 interface Props {

@@ -4,14 +4,11 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { FieldLabel } from '@/components/fields/Field';
 import { Subtitle } from '@/components/text/Typography';
+import { navigateToMentorProgram } from '@/core/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import {
-  navigateToMentorProgram,
-  navigateToSessionSearch,
-  navigateToStudentProfileContainer,
-} from '../routes';
+import { navigateToSessionSearch, navigateToStudentProfileContainer } from '../routes';
 import { MENTORING_DASHBOARD_ALL, type SessionCategory } from '../types';
 import { MentoringEntryButton } from './MentoringEntryButton';
 import { MentoringWelcomeCard } from './MentoringWelcomeCard';

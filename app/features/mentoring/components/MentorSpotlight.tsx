@@ -4,13 +4,13 @@ import { Card } from '@/components/layout/Card';
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
+import { navigateToStudentViewMentorProfile } from '@/core/destinations';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestMentorSpotlight } from '../actions';
-import { navigateToStudentViewMentorProfile } from '../routes';
 import { MentorCard } from './MentorCard';
 
 /** Some mentors to look at; nothing where there are none. */

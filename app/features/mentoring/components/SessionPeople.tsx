@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption, Subtitle, Text } from '@/components/text/Typography';
+import { navigateToStudentViewMentorProfile } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { isFull, placesOf } from '../places';
-import { navigateToSessionAttendees, navigateToStudentViewMentorProfile } from '../routes';
+import { navigateToSessionAttendees } from '../routes';
 import { userSelector } from '../selectors';
 import type { SessionDetails } from '../types';
 import { MentorInfoCard } from './MentorInfoCard';

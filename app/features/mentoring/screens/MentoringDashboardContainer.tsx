@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { useScreenTag } from '@/core/analytics';
+import { navigateToHome } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import { useLoading, type ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
@@ -16,7 +17,6 @@ import {
 } from '../actions';
 import { DashboardHeader } from '../components/DashboardHeader';
 import { SessionCard } from '../components/SessionCard';
-import { navigateToHome } from '../routes';
 import { MENTORING_DASHBOARD_ALL, type MentoringSession, type SessionCategory } from '../types';
 
 const renderSession = (session: MentoringSession) => <SessionCard session={session} />;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
+import { navigateToStudentViewMentorProfile } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
@@ -12,7 +13,6 @@ import { requestSearchMentor } from '../actions';
 import { FoundCount } from '../components/FoundCount';
 import { MentorCard } from '../components/MentorCard';
 import { SearchHeader } from '../components/SearchHeader';
-import { navigateToStudentViewMentorProfile } from '../routes';
 import type { MentorSummary } from '../types';
 
 const renderMentor = ({ id, userId, name, expertises, sessions }: MentorSummary) => (

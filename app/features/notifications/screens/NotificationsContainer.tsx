@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToNotifications } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
@@ -14,7 +15,6 @@ import * as actions from '../actions';
 import { NotificationCategories } from '../components/NotificationCategories';
 import { NotificationList } from '../components/NotificationList';
 import { categoriesPlaceholder } from '../components/placeholders';
-import { navigateToNotifications } from '../routes';
 import { categoriesSelector } from '../selectors';
 
 export default function NotificationsContainer({ route }: ScreenProps<'NotificationsContainer'>) {

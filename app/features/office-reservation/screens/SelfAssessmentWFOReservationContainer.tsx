@@ -8,10 +8,14 @@ import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, SubHeading, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
+import {
+  navigateToHealthDashboard,
+  navigateToSelfAssessment,
+  popCurrentAndNavigateToSelfAssessment,
+} from '@/core/destinations';
 import { useList, useRecord } from '@/core/loaded';
-import { navigateTo, popCurrentAndNavigateTo, type ScreenProps } from '@/core/navigation';
+import { type ScreenProps } from '@/core/navigation';
 import { Colors } from '@/core/theme';
-import { navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
@@ -20,9 +24,9 @@ import { PlaceField } from '../components/PlaceField';
 import type { Floor, Office, Reservation } from '../types';
 import { useReservationLimit } from '../use-reservation-limit';
 
-const goOnToSelfAssessment = navigateTo('SelfAssessment');
+const goOnToSelfAssessment = navigateToSelfAssessment;
 /** Back does not lead here again from there: the day is reserved. */
-const replaceBySelfAssessment = popCurrentAndNavigateTo('SelfAssessment');
+const replaceBySelfAssessment = popCurrentAndNavigateToSelfAssessment;
 
 interface Place {
   office: Office;

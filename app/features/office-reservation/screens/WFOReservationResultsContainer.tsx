@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { Caption, Heading } from '@/components/text/Typography';
+import { navigateToWFOReservation } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -12,7 +13,7 @@ import { useTexts } from '@/i18n';
 import { feedback } from '@/platform/feedback';
 
 import { ReservationRow } from '../components/ReservationRow';
-import { navigateToWFOReservation, navigateToWFOReservationCalendar } from '../routes';
+import { navigateToWFOReservationCalendar } from '../routes';
 import type { ResultsType } from '../types';
 
 const headings = {

@@ -6,6 +6,7 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToQuizList } from '@/core/destinations';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { EnvConfig } from '@/core/settings';
@@ -15,7 +16,7 @@ import { shareSheet } from '@/platform/share-sheet';
 import * as actions from '../actions';
 import { QuizDetailsCard } from '../components/QuizDetailsCard';
 import { quizUnavailableAlert } from '../quiz-alerts';
-import { navigateToQuizList, navigateToQuizQuestions } from '../routes';
+import { navigateToQuizQuestions } from '../routes';
 import type { QuizDetails } from '../types';
 
 function share({ id, name }: QuizDetails) {

@@ -6,6 +6,7 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Podium } from '@/components/lists/Podium';
+import { navigateToQuizList } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';
@@ -13,7 +14,6 @@ import { useTexts } from '@/i18n';
 import { getQuizLeaderboard } from '../actions';
 import { LeaderboardHead } from '../components/LeaderboardHead';
 import { LeaderboardRow } from '../components/LeaderboardRow';
-import { navigateToQuizList } from '../routes';
 import type { QuizParticipant } from '../types';
 
 type Row = { winners: QuizParticipant[] } | { participant: QuizParticipant; rank: number };

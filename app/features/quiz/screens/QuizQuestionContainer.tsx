@@ -7,6 +7,7 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Notice } from '@/components/loading/Notice';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToQuizList } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -17,7 +18,6 @@ import { firstOpenQuestion } from '../attempt';
 import { QuizCountdownHeader } from '../components/QuizCountdownHeader';
 import { QuizQuestionCard } from '../components/QuizQuestionCard';
 import { giveUpQuestion } from '../quiz-alerts';
-import { navigateToQuizList } from '../routes';
 import { attemptAt } from '../selectors';
 import { useSubmission } from '../use-submission';
 

@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
 import { showCustomAlert } from '@/core/app-actions';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { Colors, Images } from '@/core/theme';
-import { navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
 import { deleteSelfAssessmentData } from '../actions';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
-import { navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
 import { assessmentData } from '../selectors';

@@ -4,11 +4,11 @@ import { useDispatch } from 'react-redux';
 import { noAnswers, type QuestionnaireQuestion } from '@/components/questionnaire';
 import { Screen } from '@/components/layout/Screen';
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { settle } from '@/core/settling';
 import { useSelector } from '@/core/state';
-import { navigateToHealthDashboard } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';

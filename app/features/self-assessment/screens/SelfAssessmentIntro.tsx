@@ -7,9 +7,10 @@ import { Picture } from '@/components/pictures/Picture';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import { navigateToHealthDashboard } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { dailyHealthSelector, navigateToHealthDashboard } from '@/features/health/public';
+import { dailyHealthSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
 
 import { SELF_ASSESSMENT } from '../test-ids';

@@ -6,12 +6,14 @@ import { Screen } from '@/components/layout/Screen';
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import {
+  navigateToChangePassword,
+  navigateToPIN,
+  navigateToProfileSettings,
+} from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { navigateToProfileSettings } from '@/features/family-members/public';
-import { navigateToChangePassword } from '@/features/guest-account/public';
-import { navigateToPIN } from '@/features/sign-in/public';
 import { useTexts } from '@/i18n';
 
 import { navigateToBiometricChange, navigateToChangeLanguage } from '../routes';

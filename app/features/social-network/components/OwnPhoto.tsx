@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { navigateToProfileSettings } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { navigateToProfileSettings } from '@/features/family-members/public';
 import { useTexts } from '@/i18n';
 
 /** Leads to the user's own profile. */

@@ -10,7 +10,7 @@ import { openURL } from '@/core/open-address';
 import { EnvConfig } from '@/core/settings';
 import type { RootState } from '@/core/state';
 import { useKeyboard } from '@/core/use-keyboard';
-import { reportUse } from '@/features/home/public';
+import { reportUse } from '@/core/report-use';
 import { WebView } from '@/platform/web-view';
 import type { Page, WebViewHandle } from '@/platform/web-view/types';
 

@@ -8,8 +8,8 @@ import { Loaded } from '@/components/loading/Loaded';
 import { Caption, SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { showCustomAlert } from '@/core/app-actions';
+import { popCurrentAndNavigateToSelfAssessmentIntro } from '@/core/destinations';
 import { useList } from '@/core/loaded';
-import { popCurrentAndNavigateTo } from '@/core/navigation';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -18,7 +18,7 @@ import { WithdrawnNotice } from '../components/WithdrawnNotice';
 import type { UnwellAnswer, Withdrawn } from '../types';
 
 /** Back does not lead here again from there: the answers have been sent. */
-const goOnToSelfAssessment = popCurrentAndNavigateTo('SelfAssessmentIntro');
+const goOnToSelfAssessment = popCurrentAndNavigateToSelfAssessmentIntro;
 
 export default function UnwellQuestionnaireContainer() {
   const t = useTexts();

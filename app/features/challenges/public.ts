@@ -1,1 +1,0 @@
-export { navigateToChallenge } from './routes';

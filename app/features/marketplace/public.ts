@@ -1,1 +1,0 @@
-export { navigateToMarketplace, navigateToMarketplaceProduct } from './routes';

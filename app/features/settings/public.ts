@@ -1,1 +1,0 @@
-export { navigateToSettings } from './routes';
