@@ -9,6 +9,7 @@ import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';
+import { sender } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 import { files } from '@/platform/files';
@@ -47,15 +48,13 @@ const requestAuctionCategoriesSaga = loader(actions.requestAuctionCategories, {
 const requestAuctionListSaga = loader(actions.requestAuctionList, {
   isPaged: true,
   run: ({ selectedCategory: status, priceOrder, publishOrder, pageNo }) =>
-    request((token) =>
-      api.requestAuctionListAPI(token, { pageNo, pageSize: 10, status, priceOrder, publishOrder }),
-    ),
+    request(api.requestAuctionListAPI, { pageNo, pageSize: 10, status, priceOrder, publishOrder }),
 });
 
 const requestAuctionSaga = loader(actions.requestAuction, {
   *run({ id, pageNo }) {
     const query = { pageNo, pageSize: BIDDERS_A_PAGE };
-    const page = yield* request((token) => api.requestAuctionAPI(token, id, query));
+    const page = yield* request(api.requestAuctionAPI, id, query);
     const { data: auction, totalRecord = 0 } = page;
     const pageTotal = Math.ceil(totalRecord / BIDDERS_A_PAGE);
     return { ...page, totalRecord, pageTotal, data: auction?.bidders ?? [], head: auction };
@@ -64,7 +63,7 @@ const requestAuctionSaga = loader(actions.requestAuction, {
 });
 
 const requestWinnerSaga = loader(actions.requestWinner, {
-  run: ({ id }) => request((token) => api.requestWinnerAPI(token, id)),
+  run: ({ id }) => request(api.requestWinnerAPI, id),
   failed: tellFailure,
 });
 
@@ -76,7 +75,7 @@ function* reloadAuction(id: string) {
 const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
   once: true,
   *run({ id, bid, callback }) {
-    yield* request((token) => api.requestToMakeBidAPI(token, id, { amount: bid }));
+    yield* request(api.requestToMakeBidAPI, id, { amount: bid });
     yield* reloadAuction(id);
     yield* answer(callback);
   },
@@ -95,27 +94,17 @@ const uploadPayReceiptSaga = worker(actions.uploadPayReceipt, {
   busy: overlay,
   *run({ id, file, callback }) {
     const form = yield* call(files.form, file);
-    const { data } = yield* request((token) => api.uploadPayReceiptAPI(token, id, form));
+    const { data } = yield* request(api.uploadPayReceiptAPI, id, form);
     if (data) yield* answer(callback, data.id);
   },
 });
 
-const deletePayReceiptSaga = worker(actions.deletePayReceipt, {
-  once: true,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deletePayReceiptAPI(token, id));
-    yield* answer(callback);
-  },
+const deletePayReceiptSaga = sender(actions.deletePayReceipt, {
+  send: ({ id }) => request(api.deletePayReceiptAPI, id),
 });
 
-const onSubmitWinnerDetailsSaga = worker(actions.onSubmitDetails, {
-  once: true,
-  busy: overlay,
-  *run({ id, callback, ...claim }) {
-    yield* request((token) => api.onSubmitWinnerDetailsAPI(token, id, claim));
-    yield* answer(callback);
-  },
+const onSubmitWinnerDetailsSaga = sender(actions.onSubmitDetails, {
+  send: ({ id, ...claim }) => request(api.onSubmitWinnerDetailsAPI, id, claim),
   failed: tellFailure,
 });
 

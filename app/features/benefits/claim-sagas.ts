@@ -29,13 +29,13 @@ const getBenovaReimbursementSaga = loader(actions.getBenovaReimbursement, {
 
 const getDetailClaimsSaga = loader(actions.getClaimDetails, {
   *run({ id }) {
-    const reply = yield* request((token) => api.getDetailClaimsAPI(token, id));
+    const reply = yield* request(api.getDetailClaimsAPI, id);
     return { ...reply, data: reply.data ?? [] };
   },
 });
 
 const getClaimsRejectReasonSaga = loader(actions.getRejectReason, {
-  run: ({ id }) => request((token) => api.getRejectReasonClaimsAPI(token, id)),
+  run: ({ id }) => request(api.getRejectReasonClaimsAPI, id),
   failed: quietly,
 });
 
@@ -57,7 +57,7 @@ const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
   busy: overlay,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
-    const { data } = yield* request((token) => api.postUploadAttachment(token, form));
+    const { data } = yield* request(api.postUploadAttachment, form);
     if (!data) throw new Failure({ message: 'The backend gave no id.' });
     yield* answer(callback, data);
   },
@@ -66,7 +66,7 @@ const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
 const deleteAttachmentClaimsSaga = worker(actions.deleteAttachmentClaims, {
   repeatable: true,
   *run({ id }) {
-    yield* request((token) => api.deleteUploadAttachment(token, id));
+    yield* request(api.deleteUploadAttachment, id);
   },
   failed: quietly,
 });
@@ -88,7 +88,7 @@ const postClaimsCheckSaga = worker(actions.postClaimCheck, {
   repeatable: true,
   busy: overlay,
   *run({ category, amount, callback }) {
-    yield* request((token) => api.postClaimCheckAPI(token, { category, amount }));
+    yield* request(api.postClaimCheckAPI, { category, amount });
     yield* answer(callback, {});
   },
   failed: explainedUpTo(17011),
@@ -115,51 +115,31 @@ const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
   failed: explainedUpTo(17009),
 });
 
-const postPensionSaga = worker(actions.postPension, {
-  once: true,
-  busy: overlay,
-  *run({ formData, callback }) {
-    yield* request((token) => api.postSubmitPensionAPI(token, formData));
-    yield* answer(callback, {});
-  },
+const postPensionSaga = sender(actions.postPension, {
+  send: ({ formData }) => request(api.postSubmitPensionAPI, formData),
+  tells: () => ({}),
   failed: explainedUpTo(17009),
 });
 
-const postAdditionalLeaveSaga = worker(actions.postAdditionalLeave, {
-  once: true,
-  busy: overlay,
-  *run({ formData, callback }) {
-    yield* request((token) => api.postSubmitAdditionalLeaveAPI(token, formData));
-    yield* answer(callback, {});
-  },
+const postAdditionalLeaveSaga = sender(actions.postAdditionalLeave, {
+  send: ({ formData }) => request(api.postSubmitAdditionalLeaveAPI, formData),
+  tells: () => ({}),
   failed: explainedUpTo(17009),
 });
 
-const deleteClaimsSaga = worker(actions.deleteClaims, {
+const deleteClaimsSaga = sender(actions.deleteClaims, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deleteClaimsAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.deleteClaimsAPI, id),
 });
 
-const deleteDetailClaimsSaga = worker(actions.deleteClaimDetails, {
+const deleteDetailClaimsSaga = sender(actions.deleteClaimDetails, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ category, id, callback }) {
-    yield* request((token) => api.deleteClaimDetailsAPI(token, category, id));
-    yield* answer(callback);
-  },
+  send: ({ category, id }) => request(api.deleteClaimDetailsAPI, category, id),
 });
 
-const postAllClaimSaga = worker(actions.postAllClaim, {
-  once: true,
-  busy: overlay,
-  *run({ callback }) {
-    yield* request(api.postAllClaimAPI);
-    yield* answer(callback, { isSuccess: true });
-  },
+const postAllClaimSaga = sender(actions.postAllClaim, {
+  send: () => request(api.postAllClaimAPI),
+  tells: () => ({ isSuccess: true }),
   *failed(failure, { callback }) {
     const { status, reply } = failure;
     // No answer, or a lapsed sign-in, says nothing about the claims.

@@ -5,8 +5,8 @@ import { setToaster } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { sendingOnce } from '@/core/sender';
-import { answer, overlay, worker } from '@/core/worker';
+import { sender, sendingOnce } from '@/core/sender';
+import { answer, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
@@ -35,13 +35,8 @@ const requestAvailableInsurancePlanSaga = loader(actions.getAvailableInsurancePl
   run: () => request(api.getAvailableInsurancePlan),
 });
 
-const requestToUpdateInsurancePlanSaga = worker(actions.updateInsurancePlan, {
-  once: true,
-  busy: overlay,
-  *run({ plan, callback }) {
-    yield* request((token) => api.postUpdateInsurancePlan(token, { plan }));
-    yield* answer(callback);
-  },
+const requestToUpdateInsurancePlanSaga = sender(actions.updateInsurancePlan, {
+  send: ({ plan }) => request(api.postUpdateInsurancePlan, { plan }),
 });
 
 const requestBenovaPinSaga = loader(actions.getBenovaPin, {

@@ -17,7 +17,7 @@ const chartOf = <Data>(
 ) =>
   function* () {
     const isErt = isErtMember(yield* select(tokenObject));
-    const reply = yield* request((token) => send(token, isErt));
+    const reply = yield* request(send, isErt);
     return { ...reply, data: reply.data ?? nothing };
   };
 
@@ -36,7 +36,7 @@ const getWorkPlacesPieSaga = loader(actions.getWorkPlacesPie, {
 
 const getSummaryDirectatorSaga = loader(actions.getSummaryDirectator, {
   *run({ kind }) {
-    const { data } = yield* request((token) => api.getSummaryDirectator(token, kind));
+    const { data } = yield* request(api.getSummaryDirectator, kind);
     const { permanent, mr } = data ?? {};
     return {
       data: [
@@ -53,7 +53,7 @@ const notifyToLeaderSaga = worker(actions.notifyToLeader, {
   once: true,
   busy: overlay,
   *run({ groupName }) {
-    yield* request((token) => api.sendNotificationToLeader(token, { groupName }));
+    yield* request(api.sendNotificationToLeader, { groupName });
   },
 });
 

@@ -5,7 +5,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
-import { answer, overlay, worker } from '@/core/worker';
+import { sender } from '@/core/sender';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
@@ -33,22 +33,14 @@ const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedAppro
   },
 });
 
-const submitApprovalCentralizedApprovalSaga = worker(actions.doApproveCentralizedApproval, {
+const submitApprovalCentralizedApprovalSaga = sender(actions.doApproveCentralizedApproval, {
   once: ({ body }) => body.wfRequestId,
-  busy: overlay,
-  *run({ body, callback }) {
-    yield* request((token) => api.submitApprovalCentralizedApproval(token, body));
-    yield* answer(callback);
-  },
+  send: ({ body }) => request(api.submitApprovalCentralizedApproval, body),
 });
 
-const submitRejectCentralizedApprovalSaga = worker(actions.doRejectCentralizedApproval, {
+const submitRejectCentralizedApprovalSaga = sender(actions.doRejectCentralizedApproval, {
   once: ({ body }) => body.wfRequestId,
-  busy: overlay,
-  *run({ body, callback }) {
-    yield* request((token) => api.submitRejectCentralizedApproval(token, body));
-    yield* answer(callback);
-  },
+  send: ({ body }) => request(api.submitRejectCentralizedApproval, body),
 });
 
 export const centralizedApprovalSagas = [

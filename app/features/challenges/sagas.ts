@@ -18,35 +18,31 @@ const pageSize = 10;
 
 const requestChallengeListSaga = loader(actions.requestChallengeList, {
   isPaged: true,
-  run: ({ pageNo }) => request((token) => api.requestChallengeListAPI(token, { pageNo, pageSize })),
+  run: ({ pageNo }) => request(api.requestChallengeListAPI, { pageNo, pageSize }),
 });
 
 const requestChallengeDetailsSaga = loader(actions.requestChallengeDetails, {
-  run: ({ id }) => request((token) => api.requestChallengeDetailsAPI(token, id)),
+  run: ({ id }) => request(api.requestChallengeDetailsAPI, id),
 });
 
 // Posts and rankings tell a page, but can be asked for as a whole only.
 const requestMyPostListSaga = loader(actions.requestMyPostList, {
   *run({ id, userId }) {
-    const { data } = yield* request((token) => api.requestMyPostListAPI(token, id, userId));
+    const { data } = yield* request(api.requestMyPostListAPI, id, userId);
     return { data };
   },
 });
 
 const requestChallengeLeaderboardSaga = loader(actions.getChallengeLeaderboard, {
   *run({ challengeID }) {
-    const { data } = yield* request((token) => api.requestLeaderBoardAPI(token, challengeID));
+    const { data } = yield* request(api.requestLeaderBoardAPI, challengeID);
     return { data: data?.data };
   },
 });
 
-const requestToStartChallengeSaga = worker(actions.requestToStartChallenge, {
+const requestToStartChallengeSaga = sender(actions.requestToStartChallenge, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.requestStartChallengeAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.requestStartChallengeAPI, id),
   *failed(failure) {
     yield* handleErrors(failure);
     navigateToChallenge();
@@ -57,7 +53,7 @@ const requestToQuitSaga = worker(actions.quitChallenge, {
   once: (id) => id,
   busy: overlay,
   *run(id) {
-    yield* request((token) => api.requestQuitChallengeAPI(token, id));
+    yield* request(api.requestQuitChallengeAPI, id);
     navigateToChallenge();
   },
 });
@@ -77,22 +73,14 @@ const requestChallengeAddPostSaga = sender(actions.requestToAddPost, {
   },
 });
 
-const requestChallengeChangePhotoSaga = worker(actions.requestToChangeImage, {
+const requestChallengeChangePhotoSaga = sender(actions.requestToChangeImage, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, data, callback }) {
-    yield* request((token) => api.requestChangeImageAPI(token, id, data));
-    yield* answer(callback);
-  },
+  send: ({ id, data }) => request(api.requestChangeImageAPI, id, data),
 });
 
-const requestToRemovePostSaga = worker(actions.removeMyPostList, {
+const requestToRemovePostSaga = sender(actions.removeMyPostList, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.requestRemovePostAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.requestRemovePostAPI, id),
 });
 
 const uploadImageSaga = worker(actions.uploadImage, {
@@ -101,7 +89,7 @@ const uploadImageSaga = worker(actions.uploadImage, {
   busy: ({ isAwaited }) => isAwaited && setLoading,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
-    const { data } = yield* request((token) => api.uploadImageApi(token, form));
+    const { data } = yield* request(api.uploadImageApi, form);
     if (!data) throw new Failure({ message: 'The photo got no id' });
     yield* answer(callback, data);
   },

@@ -8,7 +8,7 @@ import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
-import { answer, overlay, worker } from '@/core/worker';
+import { answer } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -48,11 +48,11 @@ const requestTypeSaga = loader(actions.requestTypeList, {
 });
 
 const getMyRequestSaga = loader(actions.getMyRequestList, {
-  run: ({ status }) => request((token) => api.getMyRequestAPI(token, { order: '', status })),
+  run: ({ status }) => request(api.getMyRequestAPI, { order: '', status }),
 });
 
 const getRejectedReason = loader(actions.getRejectedReason, {
-  run: ({ id }) => request((token) => api.getRejectedReasonsAPI(token, id)),
+  run: ({ id }) => request(api.getRejectedReasonsAPI, id),
 });
 
 /** The form stays open until the request has been taken. */
@@ -85,13 +85,9 @@ const submitLetterStatementSaga = submission(
 const submitLoanAppSaga = submission(actions.submitLoanApp, api.submitLoanApp, 'LOAN_APPLICATION');
 const submitVisaAppSaga = submission(actions.submitVisaApp, api.submitVisaApp, 'VISA_APPLICATION');
 
-const deletePendingRequestSaga = worker(actions.deletePendingRequestAction, {
+const deletePendingRequestSaga = sender(actions.deletePendingRequestAction, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deletePendingRequestAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.deletePendingRequestAPI, id),
   *failed(failure, { callback }) {
     const { status = 0, reply } = failure;
     // These two are about the call itself; in any other refusal HR's side says what stands in the way.

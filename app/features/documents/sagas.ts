@@ -13,14 +13,14 @@ import * as actions from './actions';
 import * as api from './api';
 
 const requestAllCategoriesSaga = loader(actions.getAllCategories, {
-  run: ({ order }) => request((token) => api.getAllCategoriesAPI(token, { order })),
+  run: ({ order }) => request(api.getAllCategoriesAPI, { order }),
 });
 
 const requestFolderContentSaga = loader(actions.getFolderContent, {
   *run({ folderId, order }) {
     const kept = yield* select((state: RootState) => state.documentsReducer.folders[folderId]);
     if (kept?.order === order) return { data: kept.content };
-    const reply = yield* request((token) => api.getFolderContentAPI(token, { order }, folderId));
+    const reply = yield* request(api.getFolderContentAPI, { order }, folderId);
     const content = reply.data ?? [];
     yield* put(actions.addToFolders({ folderId, order, content }));
     return { data: content };
@@ -28,7 +28,7 @@ const requestFolderContentSaga = loader(actions.getFolderContent, {
 });
 
 const requestFileInfoSaga = loader(actions.getFile, {
-  run: ({ fileId }) => request((token) => api.getFileAPI(token, fileId)),
+  run: ({ fileId }) => request(api.getFileAPI, fileId),
 });
 
 const requestSearchFilesSaga = loader(actions.searchFiles, {
@@ -36,7 +36,7 @@ const requestSearchFilesSaga = loader(actions.searchFiles, {
   *run({ keyword, pageNo }) {
     try {
       const query = { pageNo, pageSize: 10, keyword };
-      const page = yield* request((token) => api.getSearchFiles(token, query));
+      const page = yield* request(api.getSearchFiles, query);
       // A folder may come on several pages, each time with other files: its id names no row.
       const data = page.data?.map(({ id, ...group }) => ({ ...group, folderId: id }));
       return { ...page, data };

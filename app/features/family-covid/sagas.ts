@@ -4,7 +4,7 @@ import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { sendingOnce } from '@/core/sender';
+import { sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import type { AppValue } from '@/features/family-members/public';
 import { files } from '@/platform/files';
@@ -19,8 +19,8 @@ const inOrder = (entries: AppValue[] = []) =>
 function* loadCase(id?: string): SagaGenerator<StoredCase | undefined> {
   if (!id) return undefined;
   const { details, picture } = yield* all({
-    details: request((token) => api.getFamilyCovidInformationDetails(token, id)),
-    picture: request((token) => api.findSwabTestImage(token, id)),
+    details: request(api.getFamilyCovidInformationDetails, id),
+    picture: request(api.findSwabTestImage, id),
   });
   if (!details.data) throw new Failure({ message: 'The reply holds no case' });
   return { record: details.data, photo: picture.photo };
@@ -80,7 +80,7 @@ function* sendFile<Data>(
 ) {
   try {
     const form = yield* call(files.form, photo!);
-    yield* request((token) => sendPhoto(token, arrived.id, form));
+    yield* request(sendPhoto, arrived.id, form);
   } catch (error) {
     const failure = error instanceof Failure ? error : new Failure({}, error);
     const { status = 0, reply } = failure;
@@ -133,13 +133,8 @@ const changeToNegativeSaga = worker(actions.changeToNegative, {
   failed: tellForm,
 });
 
-const deleteSwabTestResultSaga = worker(actions.deleteSwabTestResult, {
-  once: true,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deleteSwabTestResultImage(token, id));
-    yield* answer(callback);
-  },
+const deleteSwabTestResultSaga = sender(actions.deleteSwabTestResult, {
+  send: ({ id }) => request(api.deleteSwabTestResultImage, id),
 });
 
 export const familyCovidInfoSagas = [

@@ -5,7 +5,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { getRegions } from '@/core/user-api';
-import { sendingOnce } from '@/core/sender';
+import { sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -43,8 +43,7 @@ const getWFHLocationListSaga = loader(actions.getWFHLocationList, {
 const around = { city: 'provinceID', district: 'cityID', 'sub-district': 'districtID' };
 
 const requestRegionsSaga = loader(actions.requestRegions, {
-  run: ({ level, within }) =>
-    request((token) => getRegions(token, level, { [around[level]]: within })),
+  run: ({ level, within }) => request(getRegions, level, { [around[level]]: within }),
 });
 
 const getERTRelationShipsListSaga = loader(actions.getERTRelationshipsList, {
@@ -60,7 +59,7 @@ const requestFamilyMembersSaga = loader(actions.requestFamilyMembers, {
 });
 
 const getFamilyMemberDetailsSaga = loader(actions.getFamilyMemberDetails, {
-  run: ({ memberID }) => request((token) => api.getFamilyMemberDetails(token, memberID)),
+  run: ({ memberID }) => request(api.getFamilyMemberDetails, memberID),
 });
 
 const getCovidInfoFamilyMembersSaga = loader(actions.getCovidInfoFamilyMembersList, {
@@ -77,19 +76,16 @@ const updateWFHDataSaga = worker(actions.updateWFHData, {
   once: true,
   busy: overlay,
   *run({ data, callback }) {
-    const { message } = yield* request((token) => api.updateWFHData(token, data));
+    const { message } = yield* request(api.updateWFHData, data);
     yield* answer(callback, true, message);
   },
   failed: tellWhy,
 });
 
-const deleteFamilyMemberSaga = worker(actions.deleteFamilyMember, {
+const deleteFamilyMemberSaga = sender(actions.deleteFamilyMember, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deleteFamilyMember(token, id));
-    yield* answer(callback, true);
-  },
+  send: ({ id }) => request(api.deleteFamilyMember, id),
+  tells: () => true,
   failed: tellWhy,
 });
 
@@ -129,7 +125,7 @@ function* sendPhoto(entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
   const { photo } = entry;
   if (!photo) return entry;
   const form = yield* call(files.form, photo);
-  const { data } = yield* request((token) => api.uploadVaccineCertificate(token, form));
+  const { data } = yield* request(api.uploadVaccineCertificate, form);
   return { ...entry, photo: undefined, certificate: data?.id };
 }
 
@@ -152,7 +148,7 @@ const saveVaccination = (memberID: string) =>
     if (!isEdited) return entry;
     if (id) {
       const body = vaccinationBodyOf(entry);
-      yield* request((token) => api.updateFamilyVaccineInfo(token, memberID, { id, ...body }));
+      yield* request(api.updateFamilyVaccineInfo, memberID, { id, ...body });
       return { ...entry, isEdited: false };
     }
     const { data } = yield* addVaccination({ memberID, entry });
@@ -161,7 +157,7 @@ const saveVaccination = (memberID: string) =>
 
 const findIds = (memberID: string) =>
   function* (entries: VaccinationDraft[]): SagaGenerator<VaccinationDraft[]> {
-    const { data } = yield* request((token) => api.getFamilyMemberDetails(token, memberID));
+    const { data } = yield* request(api.getFamilyMemberDetails, memberID);
     return withIds(entries, data?.vaccinationInfos);
   };
 
@@ -189,22 +185,14 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
   },
 });
 
-const deleteVaccinationCertificateSaga = worker(actions.deleteVaccinationCertificate, {
+const deleteVaccinationCertificateSaga = sender(actions.deleteVaccinationCertificate, {
   once: ({ vaccineID }) => vaccineID,
-  busy: overlay,
-  *run({ memberID, vaccineID, callback }) {
-    yield* request((token) => api.deleteVaccinationCertificate(token, memberID, vaccineID));
-    yield* answer(callback);
-  },
+  send: ({ memberID, vaccineID }) => request(api.deleteVaccinationCertificate, memberID, vaccineID),
 });
 
-const deleteFamilyCovidInfoSaga = worker(actions.deleteFamilyCovidInfo, {
+const deleteFamilyCovidInfoSaga = sender(actions.deleteFamilyCovidInfo, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deleteFamilyCovidInfo(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.deleteFamilyCovidInfo, id),
 });
 
 export const familyMemberSagas = [

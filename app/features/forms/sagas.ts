@@ -6,7 +6,7 @@ import { requestForm } from './api';
 
 const requestFormsListSaga = loader(requestFormsList, {
   isPaged: true,
-  run: ({ pageNo }) => request((token) => requestForm(token, { pageNo, pageSize: 10 })),
+  run: ({ pageNo }) => request(requestForm, { pageNo, pageSize: 10 }),
 });
 
 export const formSagas = [requestFormsListSaga];

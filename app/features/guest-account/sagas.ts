@@ -9,6 +9,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { resetAndNavigateToHome } from '@/core/navigation';
 import { request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import { analytics } from '@/platform/analytics';
 import { files } from '@/platform/files';
@@ -71,13 +72,8 @@ const loginGuestUserSaga = worker(actions.loginGuestUser, {
   },
 });
 
-const forgotPasswordSaga = worker(actions.forgotPassword, {
-  once: true,
-  busy: overlay,
-  *run({ email, callback }) {
-    yield* request(() => api.guestUserForgotPassword({ email }));
-    yield* answer(callback);
-  },
+const forgotPasswordSaga = sender(actions.forgotPassword, {
+  send: ({ email }) => request(() => api.guestUserForgotPassword({ email })),
   *failed(failure, { callback }) {
     const { reply, status = 0 } = failure;
     // Looks like success: nobody may learn by it who has an account.
@@ -91,7 +87,7 @@ const guestChangePasswordSaga = worker(actions.changePassword, {
   busy: overlay,
   *run({ oldPassword, newPassword, callback }) {
     const body = { oldPassword, newPassword };
-    yield* answer(callback, true, yield* request((token) => api.changePassword(token, body)));
+    yield* answer(callback, true, yield* request(api.changePassword, body));
   },
   *failed(failure, { callback }) {
     if (failure.status === 400) yield* answer(callback, false, failure.reply);

@@ -3,6 +3,7 @@ import { all, put, select } from 'typed-redux-saga';
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { orNone, request } from '@/core/request';
+import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
@@ -29,19 +30,14 @@ const getEmergencySubmissionStatusSaga = worker(actions.getEmergencySubmissionSt
 const getEmergencyDataSaga = worker(actions.getEmergencyData, {
   once: ({ code }) => code,
   *run({ code }) {
-    const { data = [] } = yield* request((token) => api.getEmergencyData(token, { code }));
+    const { data = [] } = yield* request(api.getEmergencyData, { code });
     yield* put(actions.setEmergencyData({ code, data }));
   },
   failed: quietly,
 });
 
-const submitEmergencyDataSaga = worker(actions.submitEmergencyData, {
-  once: true,
-  busy: overlay,
-  *run({ data, callback }) {
-    yield* request((token) => api.submitEmergencyData(token, data));
-    yield* answer(callback);
-  },
+const submitEmergencyDataSaga = sender(actions.submitEmergencyData, {
+  send: ({ data }) => request(api.submitEmergencyData, data),
 });
 
 const getMemberCountsSaga = worker(actions.getMemberCounts, {
@@ -49,10 +45,10 @@ const getMemberCountsSaga = worker(actions.getMemberCounts, {
   *run() {
     const isOfAll = isErtMember(yield* select(tokenObject));
     const counts = yield* all({
-      submitted: request((token) => api.getSubmitCount(token, isOfAll)),
-      notSubmitted: request((token) => api.getNotSubmitCount(token, isOfAll)),
-      healthy: request((token) => api.getHealthyCount(token, isOfAll)),
-      unwell: request((token) => api.getUnwellCount(token, isOfAll)),
+      submitted: request(api.getSubmitCount, isOfAll),
+      notSubmitted: request(api.getNotSubmitCount, isOfAll),
+      healthy: request(api.getHealthyCount, isOfAll),
+      unwell: request(api.getUnwellCount, isOfAll),
     });
     yield* put(
       actions.setMemberCounts({
@@ -81,7 +77,7 @@ const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamBy
   *run({ callback }) {
     const { profile } = yield* select((state) => state.appReducer);
     const body = { groupName: profile?.department, lang: yield* select(selectedLanguage) };
-    yield* request((token) => api.sendReportERTLeader(token, body));
+    yield* request(api.sendReportERTLeader, body);
     yield* answer(callback);
   },
 });

@@ -54,7 +54,7 @@ const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessme
       longitude: coordinateText(longitude || ''),
     };
     const body = { healthStatus, workplace, ...place };
-    const { data } = yield* request((token) => api.submitDailyHealthAssessmentData(token, body));
+    const { data } = yield* request(api.submitDailyHealthAssessmentData, body);
     yield* put(actions.saveDailyHealthAssessment(data ?? { healthStatus }));
     yield* answer(callBack, true);
   },
@@ -116,7 +116,7 @@ const sendQRScanSaga = worker(actions.submitQRData, {
   repeatable: true,
   busy: overlay,
   *run({ data, callback }) {
-    const dataScan = yield* request((token) => api.sendQRScan(token, data));
+    const dataScan = yield* request(api.sendQRScan, data);
     const record = yield* select(workingStatusSelector);
     if (dataScan.data?.qrScanned)
       yield* put(actions.setWorkingStatus({ ...record, isScanned: true }));
@@ -153,7 +153,7 @@ const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
   busy: overlay,
   *run({ moodType, submitType, remark, callback }) {
     const body = { moodType, submitType, remark };
-    const { data } = yield* request((token) => api.saveMoodAPI(token, body));
+    const { data } = yield* request(api.saveMoodAPI, body);
     yield* put(actions.setUserMood(data ?? body));
     yield* put(actions.requestToGetUserMood());
     yield* answer(callback);
@@ -163,7 +163,7 @@ const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
 const getBeaconListSaga = worker(actions.getBeaconList, {
   once: true,
   *run(query) {
-    const { data = [] } = yield* request((token) => api.getBeaconList(token, query));
+    const { data = [] } = yield* request(api.getBeaconList, query);
     yield* put(actions.setBeaconList(data.filter(({ status }) => status)));
   },
   failed: quietly,

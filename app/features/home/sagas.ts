@@ -29,7 +29,7 @@ const getBannerSaga = worker(actions.getBanners, {
 function* requestMenu(feature?: true): SagaGenerator<MenuItem[]> {
   try {
     const query = { channel: 'MOBILE', feature } as const;
-    const { data } = yield* request((token) => api.requestUserMenu(token, query));
+    const { data } = yield* request(api.requestUserMenu, query);
     return data ?? [];
   } catch (error) {
     if (error instanceof Failure && error.status === 400) return [];
@@ -59,7 +59,7 @@ const getLatestArticlesSaga = worker(actions.getLatestArticles, {
   latest: true,
   *run() {
     const query = { category: 'News & Articles', lang: yield* select(selectedLanguage) };
-    const { data } = yield* request((token) => api.getLatestArticles(token, query));
+    const { data } = yield* request(api.getLatestArticles, query);
     yield* put(actions.setLatestArticles(data ?? []));
   },
   failed: quietly,
@@ -70,7 +70,7 @@ const getLatestEmarketSaga = worker(actions.getLatestMarketData, {
   *run(payload) {
     const { page = 1, loadMore, category, order = 'LATEST' } = payload ?? {};
     const query = { order, pageNo: page, pageSize: 5, category };
-    const { data } = yield* request((token) => api.getLatestMarket(token, query));
+    const { data } = yield* request(api.getLatestMarket, query);
     const products = data ?? [];
     yield* put(loadMore ? actions.setLoadMoreMarket(products) : actions.setLatestMarket(products));
   },
@@ -81,7 +81,7 @@ const getLatestAuctionSaga = worker(actions.getLatestAuctionData, {
   latest: true,
   *run() {
     const query = { publishOrder: 'PUBLISHEDDESC', status: 'ONGOING', pageNo: 1, pageSize: 3 };
-    const { data } = yield* request((token) => api.getLatestAuction(token, query));
+    const { data } = yield* request(api.getLatestAuction, query);
     yield* put(actions.setLatestAuction(data ?? []));
   },
   failed: quietly,

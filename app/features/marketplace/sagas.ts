@@ -7,7 +7,7 @@ import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { answer, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';
@@ -26,33 +26,30 @@ const requestAllCategoriesSaga = loader(actions.requestAllCategories, {
 const requestProductsSaga = loader(actions.requestProducts, {
   isPaged: true,
   run: ({ order, pageNo, category, condition }) =>
-    request((token) =>
-      api.requestProductsAPI(token, { order, pageNo, category, pageSize, condition }),
-    ),
+    request(api.requestProductsAPI, { order, pageNo, category, pageSize, condition }),
 });
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
   isPaged: true,
-  run: ({ keyword, pageNo }) =>
-    request((token) => api.requestSearchResultsAPI(token, { keyword, pageNo, pageSize })),
+  run: ({ keyword, pageNo }) => request(api.requestSearchResultsAPI, { keyword, pageNo, pageSize }),
   // Nobody wants an alert while typing; the list says it.
   failed: quietly,
 });
 
 const requestWishlistSaga = loader(actions.requestWishlist, {
   isPaged: true,
-  run: ({ pageNo }) => request((token) => api.requestWishlistAPI(token, { pageNo, pageSize })),
+  run: ({ pageNo }) => request(api.requestWishlistAPI, { pageNo, pageSize }),
 });
 
 const requestOtherSellerProductsSaga = loader(actions.requestOtherSellerProducts, {
   isPaged: true,
   run: ({ sellerId: seller, pageNo }) =>
-    request((token) => api.requestProductsAPI(token, { pageNo, pageSize, seller })),
+    request(api.requestProductsAPI, { pageNo, pageSize, seller }),
 });
 
 const requestSingleProductSaga = loader(actions.requestSingleProduct, {
   *run({ productId }) {
-    return { data: yield* request((token) => api.requestSingleProductAPI(token, productId)) };
+    return { data: yield* request(api.requestSingleProductAPI, productId) };
   },
 });
 
@@ -62,48 +59,33 @@ function* tellPage(failure: Failure, { callback }: { callback: (isDone: boolean)
   if (failure.status === 401) yield* handleErrors(failure);
 }
 
-const requestAddToWishlistSaga = worker(actions.addToWishlist, {
+const requestAddToWishlistSaga = sender(actions.addToWishlist, {
   once: ({ productId }) => productId,
-  busy: overlay,
-  *run({ productId, callback }) {
-    yield* request((token) => api.requestAddToWishlistAPI(token, productId));
-    yield* answer(callback, true);
-  },
+  send: ({ productId }) => request(api.requestAddToWishlistAPI, productId),
+  tells: () => true,
   failed: tellPage,
 });
 
-const requestRemoveFromWishlistSaga = worker(actions.removeFromWishlist, {
+const requestRemoveFromWishlistSaga = sender(actions.removeFromWishlist, {
   once: ({ productId }) => productId,
-  busy: overlay,
-  *run({ productId, callback }) {
-    yield* request((token) => api.requestRemoveFromWishlistAPI(token, productId));
-    yield* answer(callback, true);
-  },
+  send: ({ productId }) => request(api.requestRemoveFromWishlistAPI, productId),
+  tells: () => true,
   failed: tellPage,
 });
 
 const requestSellerProductsSaga = loader(actions.requestSellerProducts, {
   isPaged: true,
-  run: ({ keyword, pageNo }) =>
-    request((token) => api.requestSellerProductsAPI(token, { keyword, pageNo })),
+  run: ({ keyword, pageNo }) => request(api.requestSellerProductsAPI, { keyword, pageNo }),
 });
 
-const deleteSellerProductSaga = worker(actions.deleteSellerProduct, {
+const deleteSellerProductSaga = sender(actions.deleteSellerProduct, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.deleteSellerProductAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.deleteSellerProductAPI, id),
 });
 
-const changeConditionSellerProductSaga = worker(actions.changeConditionSellerProduct, {
+const changeConditionSellerProductSaga = sender(actions.changeConditionSellerProduct, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, active, callback }) {
-    yield* request((token) => api.changeConditionProductAPI(token, id, active));
-    yield* answer(callback);
-  },
+  send: ({ id, active }) => request(api.changeConditionProductAPI, id, active),
 });
 
 const requestMarketplaceChannelsSaga = loader(actions.requestMarketplaceChannels, {

@@ -16,7 +16,7 @@ const getSupportTeamListSaga = loader(actions.getSupportTeamData, {
 const recordTeamInteractionSaga = worker(actions.recordTeamInteraction, {
   repeatable: true,
   *run(interaction) {
-    yield* request((token) => api.recordTeamInteraction(token, interaction));
+    yield* request(api.recordTeamInteraction, interaction);
   },
   // Whoever calls a colleague has not asked for it.
   failed: quietly,

@@ -18,7 +18,7 @@ type Page = MemberQuery & { pageNo: number };
 function* requestMembers({ params, pageNo, filter }: Page, more?: { submit: boolean }) {
   const isErt = isErtMember(yield* select(tokenObject));
   const query = { ...params, pageNo, pageSize: 20, ...more, filter };
-  return yield* request((token) => api.getEmployeeListApi(token, isErt, query));
+  return yield* request(api.getEmployeeListApi, isErt, query);
 }
 
 const requestMembersToRemind = (page: Page) => requestMembers(page, { submit: false });
@@ -70,7 +70,7 @@ const sendRemindersSaga = worker(actions.requestToSendReminders, {
     if (recipients.type === 'selected' && recipients.users.length === 0)
       throw new Failure({ message: 'Everybody has submitted meanwhile' });
     const body = { ...recipients, adminRequest };
-    yield* request((token) => api.sendRemindersApi(token, adminRequest, body));
+    yield* request(api.sendRemindersApi, adminRequest, body);
     yield* answer(callback, true);
   },
   failed: tellTheList,
@@ -81,9 +81,7 @@ const getWhatsappMessageSaga = worker(actions.requestToGetWhatsappMessage, {
   busy: overlay,
   *run({ userID, callback }) {
     const isCallTree = yield* select(isCallTreeSelector);
-    const { data } = yield* request((token) =>
-      api.getWhatsAppMessageApi(token, { targetID: userID }, isCallTree),
-    );
+    const { data } = yield* request(api.getWhatsAppMessageApi, { targetID: userID }, isCallTree);
     yield* answer(callback, data || false);
   },
   failed: tellTheList,

@@ -3,7 +3,8 @@ import { put } from 'typed-redux-saga';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { answer, answerCodes, overlay, quietly, worker } from '@/core/worker';
+import { sender } from '@/core/sender';
+import { answerCodes, quietly, worker } from '@/core/worker';
 import { setDashboardNavigate } from '@/features/meeting-rooms/public';
 
 import * as actions from './actions';
@@ -20,14 +21,13 @@ const getSpotlightMentorsSaga = worker(actions.requestMentorSpotlight, {
 });
 
 const requestClassCategoriesSaga = loader(actions.requestClassCategories, {
-  run: () =>
-    request((token) => api.getClassCategoriesAPI(token, { pageSize: 0, pageNo: 0, order: 'ASC' })),
+  run: () => request(api.getClassCategoriesAPI, { pageSize: 0, pageNo: 0, order: 'ASC' }),
 });
 
 const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
   *run({ category, pageNo }) {
     const query = { pageNo, pageSize: 60, category, status: 'ACTIVE' } as const;
-    const page = yield* request((token) => api.requestMentorDashboardSessionsAPI(token, query));
+    const page = yield* request(api.requestMentorDashboardSessionsAPI, query);
     yield* put(setDashboardNavigate(undefined));
     return page;
   },
@@ -40,14 +40,12 @@ const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
   run: ({ keyword, pageNo }) =>
-    request((token) =>
-      api.requestMentorDashboardSessionsAPI(token, {
-        pageNo,
-        pageSize: 10,
-        filter: keyword || undefined,
-        status: 'ACTIVE',
-      }),
-    ),
+    request(api.requestMentorDashboardSessionsAPI, {
+      pageNo,
+      pageSize: 10,
+      filter: keyword || undefined,
+      status: 'ACTIVE',
+    }),
 });
 
 const requestSearchResultsMentorSaga = loader(actions.requestSearchMentor, {
@@ -55,7 +53,7 @@ const requestSearchResultsMentorSaga = loader(actions.requestSearchMentor, {
   *run({ keyword, pageNo }) {
     const filter = keyword || undefined;
     const query = { pageNo, pageSize: 50, filter, status: 'APPROVED' } as const;
-    const page = yield* request((token) => api.requestMentorSearchAPI(token, query));
+    const page = yield* request(api.requestMentorSearchAPI, query);
     return {
       ...page,
       data: (page.data ?? []).map(({ session, ...mentor }) => ({ ...mentor, sessions: session })),
@@ -66,51 +64,43 @@ const requestSearchResultsMentorSaga = loader(actions.requestSearchMentor, {
 const requestLatestSessionsMentorSaga = loader(actions.requestLatestMentorSessions, {
   *run({ mentorID, pageNo }) {
     const query = { pageNo, pageSize: 20, status: 'ACTIVE' } as const;
-    const page = yield* orNone(
-      request((token) => api.requestLatestSessionMentorAPI(token, mentorID, query)),
-    );
+    const page = yield* orNone(request(api.requestLatestSessionMentorAPI, mentorID, query));
     return { ...page, data: page.data?.sessionInfo ?? [], head: page.data };
   },
 });
 
 const requestSessionDetailsSaga = loader(actions.requestSessionDetails, {
-  run: ({ id, isMentor }) => request((token) => api.requestSessionDetailsAPI(token, id, isMentor)),
+  run: ({ id, isMentor }) => request(api.requestSessionDetailsAPI, id, isMentor),
 });
 
 const requestSessionAttendeesSaga = loader(actions.requestSessionAttendees, {
   isPaged: true,
   *run({ id, pageNo }) {
     const query = { pageNo, pageSize: 10 };
-    const page = yield* request((token) => api.requestSessionAttendeesAPI(token, query, id));
+    const page = yield* request(api.requestSessionAttendeesAPI, query, id);
     return { ...page, data: page.data?.attendeeProfiles ?? [] };
   },
 });
 
 const refusals = answerCodes(70007, 70008, 70009, 70010, 70011, 70012);
 
-const requestToEnrollSessionSaga = worker(actions.requestToEnrollSession, {
+const requestToEnrollSessionSaga = sender(actions.requestToEnrollSession, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.requestToEnrollSessionAPI(token, id));
-    yield* answer(callback, 'ENROLLED');
-  },
+  send: ({ id }) => request(api.requestToEnrollSessionAPI, id),
+  tells: () => 'ENROLLED',
   failed: refusals,
 });
 
-const requestToUnenrollSessionSaga = worker(actions.requestToUnenrollSession, {
+const requestToUnenrollSessionSaga = sender(actions.requestToUnenrollSession, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.requestToUnenrollSessionAPI(token, id));
-    yield* answer(callback, 'UNENROLLED');
-  },
+  send: ({ id }) => request(api.requestToUnenrollSessionAPI, id),
+  tells: () => 'UNENROLLED',
   failed: refusals,
 });
 
 function* studentSessions(status: 'ACTIVE' | 'UNACTIVE', pageNo: number) {
   const query = { pageNo, pageSize: 10, status };
-  const page = yield* orNone(request((token) => api.requestStudentSessionsAPI(token, query)));
+  const page = yield* orNone(request(api.requestStudentSessionsAPI, query));
   return {
     ...page,
     data: (page.data ?? []).map(({ sessionName, ...session }) => ({

@@ -49,14 +49,14 @@ const requestDeleteMentorProfileCertificateSaga = worker(actions.deleteMentorCer
   once: ({ id }) => id,
   busy: overlay,
   *run({ id, callback }) {
-    yield* request((token) => api.requestDeleteMentorCertificateAPI(token, id));
+    yield* request(api.requestDeleteMentorCertificateAPI, id);
     yield* requestMentorProfileSaga({});
     yield* answer(callback);
   },
 });
 
 const mentorSessions = (status: 'ACTIVE' | 'FINISH', pageNo: number) =>
-  orNone(request((token) => api.requestMentorSessionsAPI(token, { pageNo, pageSize: 10, status })));
+  orNone(request(api.requestMentorSessionsAPI, { pageNo, pageSize: 10, status }));
 
 const requestMentorSessionsActiveSaga = loader(actions.requestMentorSessionListActive, {
   run: ({ pageNo }) => mentorSessions('ACTIVE', pageNo),
@@ -81,22 +81,14 @@ const requestToCreateSessionSaga = sender(actions.requestToCreateSession, {
   failed: answerCodes(70008, 70015, 110000, 110004, 110005, 110008, 110011, 110014),
 });
 
-const requestToUpdateSessionSaga = worker(actions.requestToUpdateSession, {
+const requestToUpdateSessionSaga = sender(actions.requestToUpdateSession, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, body, callback }) {
-    yield* request((token) => api.requestToUpdateSessionAPI(token, id, body));
-    yield* answer(callback);
-  },
+  send: ({ id, body }) => request(api.requestToUpdateSessionAPI, id, body),
 });
 
-const requestToCancelSessionSaga = worker(actions.requestToCancelSession, {
+const requestToCancelSessionSaga = sender(actions.requestToCancelSession, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.requestToCancelSessionAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.requestToCancelSessionAPI, id),
   failed: answerCodes(70007),
 });
 
@@ -106,18 +98,14 @@ const requestToUploadSessionImageSaga = worker(actions.requestToUploadSessionIma
   busy: overlay,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
-    const { data } = yield* request((token) => api.requestToUploadSessionImageAPI(token, form));
+    const { data } = yield* request(api.requestToUploadSessionImageAPI, form);
     if (data) yield* answer(callback, data.imageId, data.imageUrl);
   },
 });
 
-const requestToDeleteSessionImageSaga = worker(actions.requestToDeleteSessionImage, {
+const requestToDeleteSessionImageSaga = sender(actions.requestToDeleteSessionImage, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, callback }) {
-    yield* request((token) => api.requestToDeleteSessionImageAPI(token, id));
-    yield* answer(callback);
-  },
+  send: ({ id }) => request(api.requestToDeleteSessionImageAPI, id),
 });
 
 const requestBuildingsSaga = loader(actions.requestBuildings, {

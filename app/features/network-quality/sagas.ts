@@ -9,7 +9,7 @@ const sendNetworkQualitySaga = worker(actions.sendNetworkQuality, {
   once: true,
   busy: overlay,
   *run({ data, callback }) {
-    const reply = yield* request((token) => api.sendNetworkQuality(token, data));
+    const reply = yield* request(api.sendNetworkQuality, data);
     yield* answer(callback, false, reply);
   },
   *failed(failure, { callback }) {

@@ -1,7 +1,7 @@
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { quietly } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -13,20 +13,15 @@ const requestChecklistDataSaga = loader(actions.requestChecklistData, {
 
 const requestChecklistUserDataSaga = loader(actions.requestUserData, {
   *run({ id }) {
-    const reply = yield* request((token) => api.getChecklistUserDataApi(token, id));
+    const reply = yield* request(api.getChecklistUserDataApi, id);
     // Who leads everybody has no leader.
     return { ...reply, data: reply.data ?? {} };
   },
   failed: quietly,
 });
 
-const requestSaveChecklistProgressSaga = worker(actions.requestSaveProgress, {
-  once: true,
-  busy: overlay,
-  *run({ data, callback }) {
-    yield* request((token) => api.postChecklistProgressApi(token, data));
-    yield* answer(callback);
-  },
+const requestSaveChecklistProgressSaga = sender(actions.requestSaveProgress, {
+  send: ({ data }) => request(api.postChecklistProgressApi, data),
 });
 
 const requestSendChecklistToHrSaga = sender(actions.requestSendToHr, {

@@ -13,9 +13,7 @@ import { toParameters } from './filter';
 const requestArticlesSaga = loader(actions.requestArticles, {
   *run(query) {
     const parameters = toParameters(query);
-    const { data, pageTotal } = yield* request((token) =>
-      api.requestNewsArticlesApi(token, parameters),
-    );
+    const { data, pageTotal } = yield* request(api.requestNewsArticlesApi, parameters);
     // Without the page's number: the next one does not go below it.
     return { data: data ?? [], head: pageTotal };
   },
@@ -23,7 +21,7 @@ const requestArticlesSaga = loader(actions.requestArticles, {
 
 const getTagsSaga = loader(actions.getTags, {
   /** 0 stands for all. */
-  run: () => request((token) => api.getTags(token, { pageSize: 0 })),
+  run: () => request(api.getTags, { pageSize: 0 }),
   failed: quietly,
 });
 
@@ -31,7 +29,7 @@ const getArticleByIdAndShowSaga = worker(actions.getArticleByIdAndShow, {
   latest: true,
   busy: overlay,
   *run({ articleId }) {
-    const { data } = yield* request((token) => api.getArticleByIdApi(token, articleId));
+    const { data } = yield* request(api.getArticleByIdApi, articleId);
     if (!data) return;
     const tokens = yield* select(tokenObject);
     const language = yield* select(selectedLanguage);

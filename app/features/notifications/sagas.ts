@@ -20,7 +20,7 @@ const getMyNotificationTypesSaga = worker(actions.getMyNotificationTypes, {
 const getMyNotificationsListSaga = loader(actions.getMyNotificationsList, {
   *run({ category, popupNotification, pageNo }) {
     const query = popupNotification ? { popupNotification } : { pageNo, category };
-    const page = yield* request((token) => api.getMyNotificationsList(token, query));
+    const page = yield* request(api.getMyNotificationsList, query);
     const rows = (page.data ?? []).flatMap(({ groupDate, notifications }) =>
       notifications.map((notification) => ({ ...notification, groupDate })),
     );
@@ -33,7 +33,7 @@ const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
   once: ({ id }) => id,
   repeatable: true,
   *run({ id, callback }) {
-    yield* request((token) => api.setMyNotificationAsRead(token, id));
+    yield* request(api.setMyNotificationAsRead, id);
     yield* answer(callback);
   },
   // A single one is marked by the way, when it is opened.
@@ -41,8 +41,7 @@ const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
 });
 
 const getNotificationDetailsSaga = loader(actions.getNotificationDetails, {
-  run: ({ notificationId }) =>
-    request((token) => api.getNotificationDetails(token, notificationId)),
+  run: ({ notificationId }) => request(api.getNotificationDetails, notificationId),
 });
 
 export const notificationsSagas = [

@@ -21,10 +21,7 @@ function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }
 }
 
 const requestReservations = (query: ReservationQuery) =>
-  orNone(
-    request((token) => api.requestWFOReservationsAPI(token, query)),
-    [],
-  );
+  orNone(request(api.requestWFOReservationsAPI, query), []);
 
 const isValid = (status: ReservationStatus) => status === 'APPROVED' || status === 'NEEDAPPROVAL';
 
@@ -37,9 +34,7 @@ const requestOfficesSaga = loader(actions.requestOffices, {
 
 const requestFloorsSaga = loader(actions.requestFloors, {
   run: ({ buildingId, selectedDate }) =>
-    request((token) =>
-      api.requestFloorsAPI(token, { buildingId, floorStatus: true, selectedDate }),
-    ),
+    request(api.requestFloorsAPI, { buildingId, floorStatus: true, selectedDate }),
 });
 
 const requestUserDefaultDataForReservationSaga = loader(actions.requestUserDefaultData, {
@@ -60,15 +55,14 @@ const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
 const requestToCheckLimitSaga = loader(actions.requestToCheckLimit, {
   // Whoever wants to reserve waits for the reply; the card of the list shows by itself that it loads.
   busy: ({ callback }) => callback && setLoading,
-  run: ({ selectedDate }) =>
-    request((token) => api.requestToCheckLimitAPI(token, { selectedDate })),
+  run: ({ selectedDate }) => request(api.requestToCheckLimitAPI, { selectedDate }),
   failed: tellWhoeverWaits,
 });
 
 const requestToGetOfficesCapacitySaga = loader(actions.getOfficesCapacities, {
   *run({ buildingId, month }) {
     const query = { buildingId, reservationDates: daysOfMonth(month).join(',') };
-    const reply = yield* request((token) => api.requestToCheckOfficeAvailabilityAPI(token, query));
+    const reply = yield* request(api.requestToCheckOfficeAvailabilityAPI, query);
     return { ...reply, data: reply.data?.data ?? [] };
   },
 });
@@ -101,7 +95,7 @@ const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsLi
   isPaged: true,
   *run({ status, order, pageNo }) {
     const query = { status, order, pageNo, confirmed: true };
-    const page = yield* request((token) => api.requestLeaderReservationsListAPI(token, query));
+    const page = yield* request(api.requestLeaderReservationsListAPI, query);
     return { ...page, data: reservationsIn(page) };
   },
 });
@@ -133,13 +127,9 @@ const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   },
 });
 
-const removeReservationSaga = worker(actions.removeReservation, {
+const removeReservationSaga = sender(actions.removeReservation, {
   once: ({ reservationId }) => reservationId,
-  busy: overlay,
-  *run({ reservationId, callback }) {
-    yield* request((token) => api.removeWFOReservationAPI(token, reservationId));
-    yield* answer(callback);
-  },
+  send: ({ reservationId }) => request(api.removeWFOReservationAPI, reservationId),
   *failed(failure, { onError }) {
     if (failure.errorCode === 25002) yield* answer(onError);
     else yield* handleErrors(failure);
@@ -150,7 +140,7 @@ const resetReservationsSaga = worker(actions.requestToReset, {
   once: true,
   busy: overlay,
   *run({ ids, callback }) {
-    if (ids.length > 0) yield* request((token) => api.resetReservationsAPI(token, ids));
+    if (ids.length > 0) yield* request(api.resetReservationsAPI, ids);
     yield* answer(callback);
   },
 });
@@ -160,10 +150,7 @@ const confirming = (action: typeof actions.requestToConfirmApproved) =>
     once: true,
     busy: overlay,
     *run({ ids, callback }) {
-      const reply =
-        ids.length > 0
-          ? yield* request((token) => api.confirmReservationsAPI(token, ids))
-          : undefined;
+      const reply = ids.length > 0 ? yield* request(api.confirmReservationsAPI, ids) : undefined;
       const timedOut = reply?.data?.filter(({ status }) => status === 'TIMEOUT');
       yield* answer(callback, timedOut ?? []);
     },
@@ -172,24 +159,17 @@ const confirming = (action: typeof actions.requestToConfirmApproved) =>
 const requestToConfirmApprovedSaga = confirming(actions.requestToConfirmApproved);
 const requestToConfirmNeedApprovalSaga = confirming(actions.requestToConfirmNeedApproval);
 
-const requestChangeReservationStatusSaga = worker(actions.requestChangeReservationStatus, {
+const requestChangeReservationStatusSaga = sender(actions.requestChangeReservationStatus, {
   once: ({ reservationId }) => reservationId,
-  busy: overlay,
-  *run({ reservationId, decision, callback }) {
-    yield* request((token) =>
-      api.requestChangeReservationStatusAPI(token, reservationId, decision),
-    );
-    yield* answer(callback);
-  },
+  send: ({ reservationId, decision }) =>
+    request(api.requestChangeReservationStatusAPI, reservationId, decision),
 });
 
 const requestFloorDetailsSaga = worker(actions.requestFloorDetails, {
   once: true,
   busy: overlay,
   *run({ floorId, selectedDate, callback }) {
-    const reply = yield* request((token) =>
-      api.requestFloorDetailsAPI(token, floorId, { selectedDate }),
-    );
+    const reply = yield* request(api.requestFloorDetailsAPI, floorId, { selectedDate });
     yield* answer(callback, reply.data);
   },
 });
@@ -198,9 +178,7 @@ const requestToAddAndConfirmReservationSaga = worker(actions.requestToAddAndConf
   once: true,
   busy: overlay,
   *run({ floorId, date, hasChanged, callback }) {
-    yield* request((token) =>
-      api.requestToAddReservationWhitelistUserAPI(token, { floorId, date }),
-    );
+    yield* request(api.requestToAddReservationWhitelistUserAPI, { floorId, date });
     const news = hasChanged ? 'success_update' : 'success_new';
     const title = translate(`self_assessment.wfo_reservation.reservation.${news}`);
     yield* put(setToaster({ title, type: 'SUCCESS' }));
@@ -220,7 +198,7 @@ const requestReservationBeaconSaga = worker(actions.requestReservationBeacon, {
   repeatable: true,
   *run({ deviceId, major, minor, status, callback }) {
     const seen = { deviceId, major, minor, status };
-    const reply = yield* request((token) => api.requestReservationsBeaconAPI(token, seen));
+    const reply = yield* request(api.requestReservationsBeaconAPI, seen);
     yield* answer(callback, reply);
   },
   failed: quietly,

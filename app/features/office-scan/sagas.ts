@@ -29,7 +29,7 @@ const getBuildingLocationSaga = worker(actions.getBuildingLocation, {
     const limit = yield* select(limitSelector);
     if (!limit) return yield* answer(callback, 'failed');
     const { building, position } = yield* all({
-      building: request((token) => api.getBuildingLocation(token, data)),
+      building: request(api.getBuildingLocation, data),
       position: call(geolocation.position),
     });
     yield* answer(callback, { building: building.data ?? {}, limit, position: position.value });

@@ -61,7 +61,7 @@ const requestGetScheduleRO = loader(actions.getScheduleRO, {
 /** A visit can be shown without its outlet, if need be. */
 function* requestOutlet(id: string) {
   try {
-    return (yield* request((token) => api.requestGetRoDetail(token, id))).data;
+    return (yield* request(api.requestGetRoDetail, id)).data;
   } catch {
     return undefined;
   }
@@ -71,7 +71,7 @@ const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
   latest: true,
   busy: overlay,
   *run({ id, roID, callback }) {
-    const { data } = yield* request((token) => api.requestGetScheduleDetail(token, id));
+    const { data } = yield* request(api.requestGetScheduleDetail, id);
     if (!data) return;
     const roDetail = roID ? yield* requestOutlet(roID) : undefined;
     yield* put(actions.setScheduleDetail({ ...data, roDetail }));
@@ -81,7 +81,7 @@ const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
 
 const requestScheduleToChange = loader(actions.getScheduleToChange, {
   *run({ id }) {
-    const { data: schedule } = yield* request((token) => api.requestGetScheduleDetail(token, id));
+    const { data: schedule } = yield* request(api.requestGetScheduleDetail, id);
     if (!schedule) return {};
     const { data: roDetail } = yield* requestOfOutlets((token) =>
       api.requestRetailOutletLocationDetail(token, schedule.roID, { edit: true, scheduleID: id }),
@@ -126,7 +126,7 @@ const requestToCancelSchedule = worker(actions.cancelRoviaSchedule, {
   once: ({ id }) => id,
   busy: overlay,
   *run({ id, data, callback }) {
-    yield* request((token) => api.requestCancelSchedule(token, id, data));
+    yield* request(api.requestCancelSchedule, id, data);
     yield* put(actions.resetScheduleList());
     yield* answer(callback);
   },
@@ -136,7 +136,7 @@ const requestToCompleteSurvey = worker(actions.completeSurvey, {
   once: true,
   busy: overlay,
   *run({ id, callback }) {
-    yield* request((token) => api.completeSurvey(token, id));
+    yield* request(api.completeSurvey, id);
     yield* put(actions.resetScheduleList());
     yield* answer(callback);
   },
@@ -145,7 +145,7 @@ const requestToCompleteSurvey = worker(actions.completeSurvey, {
 const reportROSubmit = worker(actions.submitReportRO, {
   once: true,
   *run({ id, data, callback }) {
-    yield* request((token) => api.reportRO(token, id, data));
+    yield* request(api.reportRO, id, data);
     yield* answer(callback);
   },
 });

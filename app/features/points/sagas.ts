@@ -29,7 +29,7 @@ const requestTermsSaga = loader(actions.requestTerms, {
 
 const requestHistorySaga = loader(actions.requestHistory, {
   isPaged: true,
-  run: ({ pageNo }) => request((token) => api.requestHistoryAPI(token, { pageNo, pageSize: 10 })),
+  run: ({ pageNo }) => request(api.requestHistoryAPI, { pageNo, pageSize: 10 }),
 });
 
 export const myPointsSagas = [

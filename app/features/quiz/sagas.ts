@@ -51,20 +51,19 @@ const requestQuizCategoriesSaga = loader(actions.requestQuizCategories, {
 
 const requestQuizListSaga = loader(actions.requestQuizList, {
   isPaged: true,
-  run: ({ status, pageNo }) =>
-    request((token) => api.requestQuizListAPI(token, { pageNo, pageSize: 10, status })),
+  run: ({ status, pageNo }) => request(api.requestQuizListAPI, { pageNo, pageSize: 10, status }),
 });
 
 const requestQuizDetailsSaga = loader(actions.requestQuizDetails, {
   // A link waits for it on the list; the quiz's page shows by itself that it loads.
   busy: ({ callback }) => callback && setLoading,
-  run: ({ id }) => request((token) => api.requestQuizDetailsAPI(token, id)),
+  run: ({ id }) => request(api.requestQuizDetailsAPI, id),
   failed: explainGone,
 });
 
 const getQuizLeaderboardSaga = loader(actions.getQuizLeaderboard, {
   *run({ quizID }) {
-    const reply = yield* request((token) => api.requestQuizLeaderboard(token, quizID));
+    const reply = yield* request(api.requestQuizLeaderboard, quizID);
     return { ...reply, data: reply.data?.users ?? [], head: reply.data };
   },
   failed: explainGone,
@@ -75,7 +74,7 @@ const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   repeatable: true,
   busy: overlay,
   *run({ quiz: { id, name, questions }, callback }) {
-    const { data: timeInfo = {} } = yield* request((token) => api.requestStartQuizAPI(token, id));
+    const { data: timeInfo = {} } = yield* request(api.requestStartQuizAPI, id);
     const { id: playerId } = yield* select(tokenObject);
     const quizQuestions = getFormattedQuizQuestions(questions);
     yield* put(actions.setQuizStartTime({ id, playerId, name, quizQuestions, timeInfo }));
@@ -97,7 +96,7 @@ const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
     // Without its answers the attempt would be spent for nothing.
     if (!attempt) return navigateToQuizList();
     const answers = givenAnswers(attempt.quizQuestions);
-    const { data } = yield* request((token) => api.submitQuizAPI(token, id, { answers }));
+    const { data } = yield* request(api.submitQuizAPI, id, { answers });
     yield* answer(callback, { correctAnswer: 0, totalPoint: 0, ...data });
   },
   failed: explainRefusal,
@@ -108,7 +107,7 @@ const requestToGiveUpSaga = worker(actions.requestToGiveUp, {
   once: ({ id }) => id,
   busy: overlay,
   *run({ id }) {
-    yield* request((token) => api.giveUpQuizAPI(token, id));
+    yield* request(api.giveUpQuizAPI, id);
     navigateToQuizList();
   },
   failed: explainRefusal,

@@ -22,7 +22,7 @@ const requestHealthWorkplaceSummaryReportSaga = loader(actions.requestHealthWork
 const requestHealthWorkplaceReportDataSaga = loader(actions.requestHealthWorkingReportData, {
   *run({ filter, page: pageNo }) {
     const query = { ...declarationQuery(filter), pageNo, pageSize, ...periodOf(filter) };
-    return pageOf(yield* request((token) => api.getHealthWorkplaceReportDataAPI(token, query)));
+    return pageOf(yield* request(api.getHealthWorkplaceReportDataAPI, query));
   },
 });
 
@@ -31,7 +31,7 @@ const requestClockifySummarySaga = loader(actions.requestClockifySummaryReport, 
     const query = { sortOrder: 'DESC', pageNo: 1, pageSize, ...thisMonth() } as const;
     try {
       return {
-        data: yield* request((token) => api.getClockifySummaryReportAPI(token, query)),
+        data: yield* request(api.getClockifySummaryReportAPI, query),
       };
     } catch (error) {
       // The card tells why there are no figures, such as that nobody has an account there yet.
@@ -47,7 +47,7 @@ const requestClockifyReportSaga = loader(actions.requestClockifyReport, {
   *run({ filter, page: pageNo }) {
     const period = { ...thisMonth(), ...periodOf(filter) };
     const query = { sortOrder: filter.order, pageNo, pageSize, ...period };
-    return pageOf(yield* request((token) => api.getClockifySummaryReportAPI(token, query)));
+    return pageOf(yield* request(api.getClockifySummaryReportAPI, query));
   },
   failed: quietly,
 });
@@ -64,7 +64,7 @@ const requestEventReportSaga = loader(actions.requestEventsReport, {
     const get =
       cardType === 'JOINED' ? api.getEventJoinedReportAPI : api.getEventNotJoinedReportAPI;
     const query = { sortOrder: filter.order, pageNo, pageSize, ...periodOf(filter) };
-    return pageOf(yield* request((token) => get(token, query)));
+    return pageOf(yield* request(get, query));
   },
   failed: quietly,
 });
@@ -73,7 +73,7 @@ const requestWFOReservationReportSaga = loader(actions.requestWFOReservationRepo
   *run({ reservationDate, searchText, page: pageNo }) {
     const name = searchText && { employeeName: searchText };
     const query = { reservationDate, pageNo, pageSize, ...name };
-    return pageOf(yield* request((token) => api.requestWFOReservationReportAPI(token, query)));
+    return pageOf(yield* request(api.requestWFOReservationReportAPI, query));
   },
   failed: quietly,
 });

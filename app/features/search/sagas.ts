@@ -7,7 +7,7 @@ import * as api from './api';
 
 const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
   *run(query) {
-    const { data } = yield* request((token) => api.requestSearchSuggestions(token, query));
+    const { data } = yield* request(api.requestSearchSuggestions, query);
     return { data: data ?? [] };
   },
   // An alert would break into the typing, and who knows what to look for needs none of them.
@@ -16,7 +16,7 @@ const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
   *run(query) {
-    const { data } = yield* request((token) => api.requestSearchResults(token, query));
+    const { data } = yield* request(api.requestSearchResults, query);
     return { data: data ?? [] };
   },
 });

@@ -5,7 +5,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
-import { sendingOnce } from '@/core/sender';
+import { sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
@@ -31,7 +31,7 @@ const getAvailableRoutesSaga = loader(actions.getAvailableRoutes, {
 });
 
 const getSelectedTransportationModeSaga = loader(actions.getSelectedTransportationMode, {
-  run: ({ ID }) => request((token) => api.getSelectedTransportationMode(token, ID)),
+  run: ({ ID }) => request(api.getSelectedTransportationMode, ID),
   failed: quietly,
 });
 
@@ -39,7 +39,7 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   once: true,
   busy: overlay,
   *run({ answerID, callback }) {
-    const { data = [] } = yield* request((token) => api.getBranchingQuestion(token, { answerID }));
+    const { data = [] } = yield* request(api.getBranchingQuestion, { answerID });
     yield* answer(callback, data);
   },
 });
@@ -48,9 +48,7 @@ const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData,
   latest: true,
   busy: overlay,
   *run({ data: query, callBack }) {
-    const { data } = yield* request((token) =>
-      api.requestSelfAssessmentSubmittedData(token, query),
-    );
+    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, query);
     yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
     const isOpen = isAllowed(data) && data.responseStatus !== 'COMPLETE';
     yield* answer(callBack, !!data?.assessmentStatus && !isOpen, isOpen);
@@ -68,9 +66,7 @@ const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, 
   *run({ answers, callback }) {
     const requestedDate = yield* select(assessmentDay);
     const body = { answers, requestedDate, transportationID: '' } as const;
-    const { data = {} } = yield* request((token) =>
-      api.postSelfAssessmentQuestionnaireAnswers(token, body),
-    );
+    const { data = {} } = yield* request(api.postSelfAssessmentQuestionnaireAnswers, body);
     yield* put(actions.setSelfAssessmentSubmittedData(data));
     yield* answer(callback, data.assessmentStatus);
   },
@@ -89,13 +85,9 @@ const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessme
   *run({ transportationID, callback }) {
     const ID = yield* verdictID();
     const requestedDate = yield* select(assessmentDay);
-    yield* request((token) =>
-      api.sendSelfAssessmentTransportationUpdate(token, ID, { transportationID }),
-    );
+    yield* request(api.sendSelfAssessmentTransportationUpdate, ID, { transportationID });
     // The transport may have changed the verdict.
-    const { data } = yield* request((token) =>
-      api.requestSelfAssessmentSubmittedData(token, { requestedDate }),
-    );
+    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, { requestedDate });
     yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
     yield* answer(callback);
   },
@@ -107,7 +99,7 @@ const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
   busy: overlay,
   *run({ callBack }) {
     const ID = yield* verdictID();
-    yield* request((token) => api.deleteAssessment(token, ID));
+    yield* request(api.deleteAssessment, ID);
     yield* put(actions.setSelfAssessmentSubmittedData(false));
     yield* answer(callBack);
   },
@@ -150,22 +142,12 @@ const sendShuttleCarSelectionAnswersSaga = worker(actions.sendShuttleCarSelectio
   },
 });
 
-const sendShuttleCarConfirmationSaga = worker(actions.sendShuttleCarConfirmation, {
-  once: true,
-  busy: overlay,
-  *run({ ID, callback }) {
-    yield* request((token) => api.postShuttleCarConfirmation(token, ID));
-    yield* answer(callback);
-  },
+const sendShuttleCarConfirmationSaga = sender(actions.sendShuttleCarConfirmation, {
+  send: ({ ID }) => request(api.postShuttleCarConfirmation, ID),
 });
 
-const sendShuttleCarCancellationSaga = worker(actions.sendShuttleCarCancellation, {
-  once: true,
-  busy: overlay,
-  *run({ ID, callback }) {
-    yield* request((token) => api.postShuttleCarCancellation(token, ID));
-    yield* answer(callback);
-  },
+const sendShuttleCarCancellationSaga = sender(actions.sendShuttleCarCancellation, {
+  send: ({ ID }) => request(api.postShuttleCarCancellation, ID),
 });
 
 export const selfAssessmentSagas = [

@@ -20,9 +20,7 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   once: true,
   busy: overlay,
   *run({ answerID, callback }) {
-    const { data = [] } = yield* request((token) =>
-      api.requestUnwellBranchingQuestions(token, { answerID }),
-    );
+    const { data = [] } = yield* request(api.requestUnwellBranchingQuestions, { answerID });
     yield* answer(callback, data);
   },
 });
@@ -42,7 +40,7 @@ const sendUnwellQuestionnaireAnswersSaga = worker(actions.sendAnswers, {
       const { data } = yield* request(api.postUnwellDay);
       yield* put(saveDailyHealthAssessment({ ...data, healthStatus: 'UNWELL' }));
     }
-    yield* request((token) => api.postUnwellQuestionnaireAnswers(token, { answers }));
+    yield* request(api.postUnwellQuestionnaireAnswers, { answers });
     yield* answer(callback, (yield* unwellDay()) ?? {});
   },
   *failed(failure) {
