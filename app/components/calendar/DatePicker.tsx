@@ -1,12 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useCallback, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { now } from '@/core/clock';
 import type { SheetProps } from '@/core/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Button } from '../buttons/Button';
 import { Divider } from '../layout/Divider';
 import { Appearing } from '../motion/Appearing';
@@ -111,15 +112,11 @@ export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>)
 }
 
 const Opener = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
-  >
-    <SubHeading weight="bold" style={styles.label}>
+  <Tappable onPress={onPress} style={styles.opener}>
+    <SubHeading weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
       {label}
     </SubHeading>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -133,8 +130,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
   },
-  label: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   buttons: { flexDirection: 'row', gap: 12, paddingTop: 16 },
   button: { flex: 1 },
-  pressed: { opacity: 0.7 },
 });

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { Tappable } from '../buttons/Tappable';
 import { Caption } from '../text/Typography';
 
 interface Props<Option> {
@@ -25,17 +26,12 @@ export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Prop
         const chosen = isChosen(option);
         const closed = isClosed(option);
         return (
-          <Pressable
+          <Tappable
             key={labelOf(option)}
-            role="button"
             aria-pressed={chosen}
             disabled={closed}
             onPress={() => onPick(option)}
-            style={({ pressed }) => [
-              styles.option,
-              chosen && styles.chosen,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.option, chosen && styles.chosen]}
           >
             <Caption
               weight="bold"
@@ -44,7 +40,7 @@ export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Prop
             >
               {labelOf(option)}
             </Caption>
-          </Pressable>
+          </Tappable>
         );
       })}
     </View>
@@ -65,7 +61,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.KIVO_GREEN_COLOR,
     backgroundColor: Colors.ICON_GREEN_COLOR,
   },
-  pressed: { opacity: 0.7 },
   label: { color: Colors.BLACK_COLOR },
   closed: { color: Colors.TEXT_DISABLED_COLOR },
   onChosen: { color: Colors.TEXT_WHITE_COLOR },

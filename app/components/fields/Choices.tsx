@@ -1,9 +1,10 @@
 import { useContext, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Caption } from '../text/Typography';
 import { CustomTextArea } from './CustomTextArea';
 import { useFieldFacts } from './field-facts';
@@ -61,7 +62,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
     const press = () => onChangeSelection(index);
     const chosen = isChosen(index);
     return (
-      <Pressable
+      <Tappable
         role={role}
         aria-label={name}
         aria-checked={chosen}
@@ -69,12 +70,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
         disabled={disabled}
         onPress={press}
         {...onSpace(press)}
-        style={({ pressed }) => [
-          styles.choice,
-          isCards && styles.card,
-          isCards && chosen && styles.chosen,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.choice, isCards && styles.card, isCards && chosen && styles.chosen]}
       >
         {props.mark(chosen)}
         <View style={[styles.content, props.inverted && styles.inverted]}>
@@ -83,7 +79,7 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
             {name}
           </Caption>
         </View>
-      </Pressable>
+      </Tappable>
     );
   };
 
@@ -150,7 +146,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   chosen: { borderColor: Colors.PRIMARY_COLOR },
-  pressed: { opacity: 0.7 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   inverted: { flexDirection: 'row-reverse' },
   icon: { width: 40, height: 40, resizeMode: 'contain' },

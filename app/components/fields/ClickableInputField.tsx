@@ -31,7 +31,7 @@ export function ClickableInputField(props: Props) {
   const { noteId, description } = useFieldFacts({ hasNote: !!hint });
   return (
     <View style={styles.field}>
-      {!!label && <Text style={styles.label}>{label}</Text>}
+      {!!label && <Text color={Colors.PRIMARY_COLOR}>{label}</Text>}
       <Pressable
         role="button"
         aria-label={[label ?? fieldLabel, value || placeholder].filter(Boolean).join(', ')}
@@ -50,7 +50,7 @@ export function ClickableInputField(props: Props) {
         {icon && <Image source={icon} style={[styles.icon, disabled && styles.off]} />}
       </Pressable>
       {!!hint && (
-        <Text id={noteId} style={styles.hint}>
+        <Text id={noteId} color={Colors.TEXT_ASH}>
           {hint}
         </Text>
       )}
@@ -60,12 +60,10 @@ export function ClickableInputField(props: Props) {
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  label: { color: Colors.PRIMARY_COLOR },
   frame: { gap: 8, paddingRight: 12 },
   value: { flex: 1, color: Colors.PRIMARY_COLOR },
   placeholder: { color: Colors.TEXT_PLACEHOLDER },
   disabled: { color: Colors.TEXT_ASH },
   icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   off: { tintColor: Colors.TEXT_ASH },
-  hint: { color: Colors.TEXT_ASH },
 });

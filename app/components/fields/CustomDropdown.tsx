@@ -1,9 +1,10 @@
 import { useContext, useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Sheet } from '../overlays/Sheet';
 import { Caption } from '../text/Typography';
 import { ClickableInputField } from './ClickableInputField';
@@ -137,16 +138,11 @@ interface AnswerProps {
 }
 
 const Answer = ({ children, onPress, color, testID }: AnswerProps) => (
-  <Pressable
-    role="button"
-    testID={testID}
-    onPress={onPress}
-    style={({ pressed }) => [styles.answer, pressed && styles.pressed]}
-  >
+  <Tappable testID={testID} onPress={onPress} style={styles.answer}>
     <Caption weight="bold" style={{ color }}>
       {children}
     </Caption>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -158,5 +154,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_CONCRETE_COLOR,
   },
   answer: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20 },
-  pressed: { opacity: 0.7 },
 });

@@ -54,7 +54,7 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
         <FieldError id={noteId} text={errorText} />
       ) : (
         !!hint && (
-          <Text id={noteId} style={styles.hint}>
+          <Text id={noteId} color={Colors.TEXT_BELORA_FLAT}>
             {hint}
           </Text>
         )
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
   field: { gap: 6 },
   box: { alignItems: 'stretch', borderRadius: 15 },
   text: { textAlignVertical: 'top' },
-  hint: { color: Colors.TEXT_BELORA_FLAT },
 });

@@ -92,7 +92,7 @@ export function CustomTextInput({
 
   return (
     <View style={styles.field}>
-      {!!label && <Text style={styles.label}>{label}</Text>}
+      {!!label && <Text color={Colors.PRIMARY_COLOR}>{label}</Text>}
       <View style={fieldFrame({ hasFocus, hasError: hasError || !!error, disabled })}>
         {icon && !isRightIcon && <Image source={icon} style={styles.icon} />}
         <TextInput
@@ -115,7 +115,7 @@ export function CustomTextInput({
           }}
         />
         {icon && isRightIcon && <Image source={icon} style={styles.icon} />}
-        {rightText && <Text style={styles.unit}>{rightText}</Text>}
+        {rightText && <Text color={Colors.TEXT_ASH}>{rightText}</Text>}
       </View>
       {!!error && <FieldError id={noteId} text={error} />}
     </View>
@@ -142,8 +142,6 @@ function findError(value: string, rules: Rules, t: Translate) {
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  label: { color: Colors.PRIMARY_COLOR },
   icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
-  unit: { color: Colors.TEXT_ASH },
   figure: { textAlign: 'center', fontFamily: 'BeloraBold', fontSize: FontSize.subtitle },
 });

@@ -58,7 +58,7 @@ export function Field({ label, required, children, stacked, error, hint }: Props
         <FieldError id={noteId} text={error} />
       ) : (
         !!hint && (
-          <Text id={noteId} style={styles.hint}>
+          <Text id={noteId} color={Colors.TEXT_ASH}>
             {hint}
           </Text>
         )
@@ -95,7 +95,6 @@ const styles = StyleSheet.create({
   stacked: { flexDirection: 'column', flexWrap: 'nowrap' },
   // Where two dates would not fit beside each other, the second goes below.
   input: { flexGrow: 1, flexBasis: 145 },
-  hint: { color: Colors.TEXT_ASH },
   error: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 16, height: 16, tintColor: Colors.TEXT_ERROR_RED_COLOR },
   words: { flex: 1, color: Colors.TEXT_ERROR_RED_COLOR },

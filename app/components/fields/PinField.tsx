@@ -54,7 +54,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
               ) : isNext ? (
                 <View style={styles.caret} />
               ) : (
-                <Title style={styles.gap}>–</Title>
+                <Title color={Colors.TEXT_ASH}>–</Title>
               )}
             </View>
           );
@@ -79,7 +79,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
           style={styles.input}
         />
       </View>
-      <Text role="alert" id={noteId} align="center" style={styles.error}>
+      <Text role="alert" id={noteId} align="center" color={Colors.TEXT_ERROR_RED_COLOR}>
         {error}
       </Text>
     </View>
@@ -108,7 +108,5 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR },
   caret: { width: 2, height: 24, backgroundColor: Colors.PRIMARY_COLOR },
-  gap: { color: Colors.TEXT_ASH },
   input: { ...StyleSheet.absoluteFill, opacity: 0 },
-  error: { color: Colors.TEXT_ERROR_RED_COLOR },
 });

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { Tappable } from '../buttons/Tappable';
 import { Subtitle } from '../text/Typography';
 import { ToggleSwitch } from './ToggleSwitch';
 
@@ -38,14 +39,9 @@ export function SettingsListItem<Id = string>({ title, icon, onPress, ...props }
       </View>
     );
   return (
-    <Pressable
-      role="button"
-      testID={testID}
-      onPress={() => onPress?.()}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Tappable testID={testID} onPress={() => onPress?.()} style={styles.row}>
       {content}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -61,5 +57,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 50, height: 50, resizeMode: 'contain' },
   title: { flex: 1, color: Colors.PRIMARY_COLOR },
-  pressed: { opacity: 0.7 },
 });

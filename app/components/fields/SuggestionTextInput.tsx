@@ -115,14 +115,14 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
               onPress={() => change(entry, false)}
               style={[styles.entry, at === marked && styles.marked]}
             >
-              <Caption style={styles.words}>{entry}</Caption>
+              <Caption color={Colors.PRIMARY_BLUE_COLOR}>{entry}</Caption>
             </Pressable>
           ))}
         </View>
       )}
       {isWrong && <FieldError id={`${noteId}error`} text={t('components.empty_field_error')} />}
       {!!hint && (
-        <Text id={`${noteId}hint`} style={styles.hint}>
+        <Text id={`${noteId}hint`} color={Colors.TEXT_ASH}>
           {hint}
         </Text>
       )}
@@ -147,6 +147,4 @@ const styles = StyleSheet.create({
   },
   entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   marked: { backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
-  words: { color: Colors.PRIMARY_BLUE_COLOR },
-  hint: { color: Colors.TEXT_ASH },
 });

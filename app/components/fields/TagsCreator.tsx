@@ -1,9 +1,10 @@
 import { useContext, useState } from 'react';
-import { Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Image, StyleSheet, TextInput, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Text } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
 import { FieldLabel } from './Field';
@@ -58,21 +59,20 @@ export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Pro
           onBlur={() => setHasFocus(false)}
           style={fieldText}
         />
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t('general.add')}
           disabled={isBlocked}
           onPress={add}
-          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+          style={styles.add}
         >
           <Image
             source={Images.icons.general.ic_plus_circle}
             style={[styles.plus, isBlocked && styles.blocked]}
           />
-        </Pressable>
+        </Tappable>
       </View>
       {!!hint && (
-        <Text id={noteId} style={styles.hint}>
+        <Text id={noteId} color={Colors.TEXT_ASH}>
           {hint}
         </Text>
       )}
@@ -86,6 +86,4 @@ const styles = StyleSheet.create({
   add: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   plus: { width: 24, height: 24, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   blocked: { tintColor: Colors.KIVO_DISABLE_COLOR },
-  hint: { color: Colors.TEXT_ASH },
-  pressed: { opacity: 0.7 },
 });

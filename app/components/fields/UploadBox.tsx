@@ -1,9 +1,10 @@
 import { useContext } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { IconButton } from '../buttons/IconButton';
 import { Picture } from '../pictures/Picture';
 import type { PictureSource } from '../pictures/picture-source';
@@ -80,26 +81,23 @@ export function UploadBox({
       </View>
     );
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={[label, text].filter(Boolean).join(', ')}
       testID={testID}
       disabled={disabled}
       onPress={() => onPress()}
-      style={({ pressed }) => [
+      style={[
         styles.box,
-        styles.empty,
-        // Beside photos it is as high as they are.
+        styles.empty, // Beside photos it is as high as they are.
         props.shape !== undefined && { aspectRatio: shape },
         disabled && styles.disabled,
-        pressed && styles.pressed,
       ]}
     >
       <Image source={Images.icons.general.ic_plus_circle} style={styles.icon} />
-      <Text align="center" style={styles.text}>
+      <Text align="center" color={Colors.TEXT_ASH}>
         {text}
       </Text>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -120,8 +118,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
   },
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
-  pressed: { opacity: 0.7 },
-  text: { color: Colors.TEXT_ASH },
   icon: { width: 24, height: 24, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   file: {
     flexDirection: 'row',

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { FilterChip } from '@/core/app-actions';
 import { Colors } from '@/core/theme';
 import type { Language } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { onSpace } from '../fields/space-key';
 import { Subtitle, Text } from '../text/Typography';
 
@@ -25,7 +26,7 @@ export function ChipsSection({ name, chips, selectedChips, onPressChip, ...props
   const { selectedLanguage = 'EN', isRadio } = props;
   return (
     <View role={isRadio ? 'radiogroup' : 'group'} aria-label={name} style={styles.section}>
-      <Subtitle weight="bold" style={styles.name}>
+      <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
         {name}
       </Subtitle>
       <View style={styles.chips}>
@@ -33,18 +34,18 @@ export function ChipsSection({ name, chips, selectedChips, onPressChip, ...props
           const isSelected = selectedChips.some((selected) => isSameChip(chip, selected));
           const press = () => onPressChip(chip);
           return (
-            <Pressable
+            <Tappable
               key={chip.id}
               role={isRadio ? 'radio' : 'checkbox'}
               aria-checked={isSelected}
               onPress={press}
               {...onSpace(press)}
-              style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+              style={styles.target}
             >
               <Text style={[styles.chip, isSelected && styles.selected]}>
                 {chip[`name${selectedLanguage}`]}
               </Text>
-            </Pressable>
+            </Tappable>
           );
         })}
       </View>
@@ -54,10 +55,8 @@ export function ChipsSection({ name, chips, selectedChips, onPressChip, ...props
 
 const styles = StyleSheet.create({
   section: { gap: 4 },
-  name: { color: Colors.PRIMARY_COLOR },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   target: { minHeight: 44, maxWidth: '100%', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   chip: {
     overflow: 'hidden',
     paddingHorizontal: 15,

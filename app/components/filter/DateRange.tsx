@@ -58,7 +58,7 @@ export function DateRange({ maxDate, error, onChange, ...range }: Props) {
   const day = chosen && range[chosen] ? toISO(range[chosen]) : undefined;
   return (
     <View style={styles.section}>
-      <Subtitle weight="bold" style={styles.title}>
+      <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('news_articles.date_range')}
       </Subtitle>
       <View style={styles.fields}>
@@ -66,7 +66,7 @@ export function DateRange({ maxDate, error, onChange, ...range }: Props) {
         {field('endDate', t('general.to'))}
       </View>
       {!!error && <FieldError text={error} />}
-      <Text style={styles.hint}>{t('news_articles.date_example')}</Text>
+      <Text color={Colors.TEXT_ASH}>{t('news_articles.date_example')}</Text>
       {chosen && (
         <Revealed key={chosen}>
           <Button plain style={styles.close} onPress={() => setChosen(undefined)}>
@@ -100,10 +100,8 @@ function Revealed({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  title: { color: Colors.PRIMARY_COLOR },
   fields: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
-  hint: { color: Colors.TEXT_ASH },
   calendar: {
     paddingHorizontal: 8,
     paddingBottom: 8,

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Dot } from '../text/CountBadge';
 
 interface Props {
@@ -16,12 +17,11 @@ interface Props {
 export function FilterButton({ onPress, isActive, testID }: Props) {
   const t = useTexts();
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={[t('general.filter'), isActive && t('general.active')].filter(Boolean).join(', ')}
       testID={testID}
       onPress={() => onPress()}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
     >
       <Image source={Images.icons.news_articles.filter} style={styles.icon} />
       {isActive && (
@@ -29,7 +29,7 @@ export function FilterButton({ onPress, isActive, testID }: Props) {
           <Dot />
         </View>
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 22, height: 22, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   dot: { position: 'absolute', top: 9, right: 9 },
-  pressed: { opacity: 0.7 },
 });

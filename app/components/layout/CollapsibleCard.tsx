@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import {
   Image,
   LayoutAnimation,
-  Pressable,
   StyleSheet,
   View,
   type ImageSourcePropType,
@@ -12,6 +11,7 @@ import {
 
 import { Colors } from '@/core/theme';
 
+import { Tappable } from '../buttons/Tappable';
 import { Unfolding } from '../motion/Unfolding';
 import { Chevron } from '../pictures/Chevron';
 import { Caption, Text } from '../text/Typography';
@@ -44,16 +44,10 @@ export function CollapsibleCard(props: Props) {
   const content = <View style={[styles.content, props.contentStyle]}>{props.children}</View>;
   return (
     <Card style={[styles.card, props.style]}>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        testID={props.testID}
-        onPress={toggle}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-      >
+      <Tappable aria-expanded={isOpen} testID={props.testID} onPress={toggle} style={styles.header}>
         {headerIcon && <Image source={headerIcon} style={styles.icon} />}
         <View style={styles.headings}>
-          <Caption weight={headingWeight} style={styles.heading}>
+          <Caption weight={headingWeight} color={Colors.PRIMARY_COLOR}>
             {heading || 'N/A'}
           </Caption>
           {!!subHeading && (
@@ -63,7 +57,7 @@ export function CollapsibleCard(props: Props) {
           )}
         </View>
         <Chevron to={isOpen ? 'up' : 'down'} />
-      </Pressable>
+      </Tappable>
       {isOpen && (hasTurned ? <Unfolding>{content}</Unfolding> : content)}
     </Card>
   );
@@ -74,7 +68,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, padding: 16 },
   icon: { width: 32, height: 32, resizeMode: 'contain' },
   headings: { flex: 1 },
-  heading: { color: Colors.PRIMARY_COLOR },
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  pressed: { opacity: 0.7 },
 });

@@ -1,19 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  Pressable,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type ViewProps,
-} from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation';
 import { Colors, GradientColors, Images, scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Subtitle } from '../text/Typography';
 import { useScreenName } from './screen-focus';
 
@@ -118,13 +112,7 @@ interface SideProps {
 }
 
 const Side = ({ text, image, color, hasColors, onPress, testID }: SideProps) => (
-  <Pressable
-    role="button"
-    aria-label={text}
-    testID={testID}
-    onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Tappable aria-label={text} testID={testID} onPress={() => onPress()} style={styles.button}>
     {image ? (
       <Image source={image} style={[styles.image, !hasColors && { tintColor: color }]} />
     ) : (
@@ -132,7 +120,7 @@ const Side = ({ text, image, color, hasColors, onPress, testID }: SideProps) => 
         {text}
       </Subtitle>
     )}
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -156,5 +144,4 @@ const styles = StyleSheet.create({
   image: { width: scale(24), height: scale(24), resizeMode: 'contain' },
   title: { width: '60%', minHeight: 22 },
   narrow: { width: '48%' },
-  pressed: { opacity: 0.7 },
 });

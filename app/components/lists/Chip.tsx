@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { Tappable } from '../buttons/Tappable';
 import { Count } from '../text/CountBadge';
 import { Caption } from '../text/Typography';
 
@@ -21,22 +22,18 @@ export function Chip({ title = '', count = 0, selected = false, ...props }: Prop
   const white = Colors.TEXT_WHITE_COLOR;
   const [front, back] = selected ? [white, primaryColor] : [primaryColor, white];
   return (
-    <Pressable
+    <Tappable
       role="tab"
       aria-selected={selected}
       testID={testID}
       onPress={() => onPress?.()}
-      style={({ pressed }) => [
-        styles.chip,
-        { borderColor: primaryColor, backgroundColor: back },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.chip, { borderColor: primaryColor, backgroundColor: back }]}
     >
       {count >= 0 && <Count count={count} color={back} ground={front} />}
       <Caption weight="bold" style={{ color: front }}>
         {title}
       </Caption>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -50,5 +47,4 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     borderWidth: 1,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -26,7 +26,7 @@ export const PersonRow = ({ id, name, lines = [], children }: Props) => (
       {lines.map(
         (line, at) =>
           !!line && (
-            <Text key={at} numberOfLines={1} style={styles.line}>
+            <Text key={at} numberOfLines={1} color={Colors.TEXT_ASH}>
               {line}
             </Text>
           ),
@@ -39,5 +39,4 @@ export const PersonRow = ({ id, name, lines = [], children }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  line: { color: Colors.TEXT_ASH },
 });

@@ -19,7 +19,7 @@ export const Podium = <Winner extends { userId: string }>({
   children,
 }: Props<Winner>) => (
   <View style={styles.podium}>
-    <Title role="heading" weight="bold" align="center" style={styles.title}>
+    <Title role="heading" weight="bold" align="center" color={Colors.TEXT_WHITE_COLOR}>
       {title}
     </Title>
     {winners.map((winner, at) => (
@@ -40,6 +40,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.KIVO_PINK_COLOR,
     backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
   },
-  title: { color: Colors.TEXT_WHITE_COLOR },
   winner: { padding: 16, borderRadius: 16, backgroundColor: Colors.BACKGROUND_WHITE_COLOR },
 });

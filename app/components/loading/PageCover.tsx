@@ -12,7 +12,7 @@ export function PageCover() {
   return (
     <View style={styles.cover}>
       <Loader />
-      <Caption align="center" style={styles.wait}>
+      <Caption align="center" color={Colors.PRIMARY_COLOR}>
         {t('general.please_wait')}
       </Caption>
     </View>
@@ -25,5 +25,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  wait: { color: Colors.PRIMARY_COLOR },
 });

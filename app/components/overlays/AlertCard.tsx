@@ -1,9 +1,10 @@
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Alert } from '@/core/app-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Button } from '../buttons/Button';
 import { Divider } from '../layout/Divider';
 import { Loader } from '../loading/Loader';
@@ -34,14 +35,13 @@ export function AlertCard({ alert, selectedIndex, onSelect, onClose, ...answers 
           style={styles.card}
         >
           {alert.closeButton && (
-            <Pressable
-              role="button"
+            <Tappable
               aria-label={t('general.close')}
               onPress={() => onClose()}
-              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+              style={styles.close}
             >
               <Image source={Images.icons.general.ic_remove} style={styles.cross} />
-            </Pressable>
+            </Tappable>
           )}
           <ScrollView
             style={styles.scroll}
@@ -97,7 +97,7 @@ function Checking() {
   return (
     <View style={styles.checking}>
       <Loader />
-      <Caption style={styles.faint}>{t('general.checking')}</Caption>
+      <Caption color={Colors.TEXT_ASH}>{t('general.checking')}</Caption>
     </View>
   );
 }
@@ -121,12 +121,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cross: { width: 16, height: 16, resizeMode: 'contain', tintColor: Colors.ACCENT_COLOR },
-  pressed: { opacity: 0.7 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   details: { gap: 12 },
   divider: { height: 2 },
   answers: { gap: 15 },
   secondary: { borderColor: Colors.CARD_BORDER_COLOR },
   checking: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  faint: { color: Colors.TEXT_ASH },
 });

@@ -32,13 +32,13 @@ const Words = ({ title, body, inputField, onEditTextField }: Alert) => (
         weight="bold"
         align="center"
         testID="CUSTOM_ALERT_MODAL.TITLE_TEXT"
-        style={styles.title}
+        color={Colors.PRIMARY_COLOR}
       >
         {title}
       </Title>
     )}
     {!!body && (
-      <Caption align="center" testID="CUSTOM_ALERT_MODAL.BODY_TEXT" style={styles.body}>
+      <Caption align="center" testID="CUSTOM_ALERT_MODAL.BODY_TEXT" color={Colors.TEXT_ASH}>
         {body}
       </Caption>
     )}
@@ -61,7 +61,7 @@ interface ChoiceProps extends Omit<Props, 'alert'> {
 
 const Choice = ({ title, choices, selectedIndex, onSelect }: ChoiceProps) => (
   <View style={styles.choice}>
-    <Caption weight="bold" align="center" style={styles.title}>
+    <Caption weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
       {title}
     </Caption>
     <FieldLabel value={title}>
@@ -72,7 +72,5 @@ const Choice = ({ title, choices, selectedIndex, onSelect }: ChoiceProps) => (
 
 const styles = StyleSheet.create({
   icon: { width: '100%', maxWidth: 250, height: 150, alignSelf: 'center', resizeMode: 'contain' },
-  title: { color: Colors.PRIMARY_COLOR },
-  body: { color: Colors.TEXT_ASH },
   choice: { gap: 12 },
 });

@@ -38,7 +38,7 @@ export function LoadingOverlay() {
         <View style={styles.middle}>
           <View style={styles.box}>
             <Loader />
-            <Text align="center" style={styles.text}>
+            <Text align="center" color={Colors.TEXT_WHITE_COLOR}>
               {t('general.please_wait')}
             </Text>
           </View>
@@ -57,5 +57,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.PRIMARY_COLOR,
   },
-  text: { color: Colors.TEXT_WHITE_COLOR },
 });

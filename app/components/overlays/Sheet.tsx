@@ -96,7 +96,7 @@ export const SheetTitle = ({ children }: { children: string }) => (
       align="center"
       role="heading"
       id={useContext(TitleId)}
-      style={styles.words}
+      color={Colors.PRIMARY_COLOR}
     >
       {children}
     </Subtitle>
@@ -136,5 +136,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.CARD_BORDER_COLOR,
   },
-  words: { color: Colors.PRIMARY_COLOR },
 });

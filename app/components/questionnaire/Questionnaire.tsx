@@ -81,7 +81,7 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
               weight="bold"
               align="center"
               testID="QUESTIONNAIRE_QUESTION_HEADING_COUNT"
-              style={styles.count}
+              color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}
             >
               {`${t('general.question')} ${at + 1} ${t('general.of')} ${questions.length}`}
             </Caption>
@@ -91,7 +91,7 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
             align="center"
             role="heading"
             testID={`${kindOf(question).toUpperCase()}_QUESTION_HEADING`}
-            style={styles.heading}
+            color={Colors.PRIMARY_COLOR}
           >
             {heading}
           </Subtitle>
@@ -147,8 +147,6 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
   card: { gap: 16 },
-  count: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
-  heading: { color: Colors.PRIMARY_COLOR },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import type { SheetProps } from '@/core/feature';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Caption } from '../text/Typography';
 
 interface Data {
@@ -31,15 +32,10 @@ export default function FilterPickerSheet({ data, onClose }: SheetProps<'FILTER_
       data.callback(kind);
     };
     return (
-      <Pressable
-        role="button"
+      <Tappable
         aria-pressed={isInForce}
         onPress={choose}
-        style={({ pressed }) => [
-          styles.choice,
-          isInForce && styles.inForce,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.choice, isInForce && styles.inForce]}
       >
         {isInForce && (
           <Image
@@ -47,10 +43,10 @@ export default function FilterPickerSheet({ data, onClose }: SheetProps<'FILTER_
             style={[styles.arrow, { transform: [{ rotate: isAscending ? '90deg' : '270deg' }] }]}
           />
         )}
-        <Caption weight="bold" style={styles.label}>
+        <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
           {label}
         </Caption>
-      </Pressable>
+      </Tappable>
     );
   };
   return (
@@ -72,7 +68,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   inForce: { backgroundColor: Colors.PRIMARY_BLUE_COLOR_TRANSPARENT_10 },
-  pressed: { opacity: 0.7 },
   arrow: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
-  label: { color: Colors.PRIMARY_COLOR },
 });

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SheetProps } from '@/core/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Button } from '../buttons/Button';
 import { SheetTitle } from '../overlays/Sheet';
 import { Chevron } from '../pictures/Chevron';
@@ -82,14 +83,9 @@ interface ArrowProps {
 }
 
 const Arrow = ({ label, onPress, isUp }: ArrowProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
-  >
+  <Tappable aria-label={label} onPress={onPress} style={styles.arrow}>
     <Chevron to={isUp ? 'up' : 'down'} size={24} />
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -97,7 +93,6 @@ const styles = StyleSheet.create({
   units: { flexDirection: 'row', justifyContent: 'center', gap: 28 },
   unit: { alignItems: 'center', gap: 8 },
   arrow: { width: 70, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   box: {
     width: 70,
     height: 70,

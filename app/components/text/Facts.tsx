@@ -18,7 +18,7 @@ export const Facts = ({ lines }: { lines: Fact[][] }) =>
       <View style={styles.line}>
         {facts.map(({ label, value }) => (
           <View key={label} style={styles.fact}>
-            <Text style={styles.label}>{label}</Text>
+            <Text color={Colors.TEXT_ASH}>{label}</Text>
             <Caption>{value || '-'}</Caption>
           </View>
         ))}
@@ -29,7 +29,7 @@ export const Facts = ({ lines }: { lines: Fact[][] }) =>
 /** On one line. On a narrow phone the value goes to the next one as a whole. */
 export const FactLine = ({ label, value }: Fact) => (
   <View style={styles.together}>
-    <Text style={styles.label}>{label}:</Text>
+    <Text color={Colors.TEXT_ASH}>{label}:</Text>
     <Text weight="bold">{value}</Text>
   </View>
 );
@@ -39,5 +39,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
   fact: { flex: 1, gap: 2 },
   together: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
-  label: { color: Colors.TEXT_ASH },
 });

@@ -23,7 +23,7 @@ export function ReadMore({ children, characters = 200, style }: Props) {
     <View style={styles.text}>
       <Caption style={style}>{isOpen ? children : `${start}…`}</Caption>
       <Pressable role="button" onPress={() => setIsOpen(!isOpen)} style={styles.more}>
-        <Text weight="bold" style={styles.link}>
+        <Text weight="bold" color={Colors.PRIMARY_COLOR}>
           {t(isOpen ? 'marketplace.read_less' : 'marketplace.read_more')}
         </Text>
       </Pressable>
@@ -34,5 +34,4 @@ export function ReadMore({ children, characters = 200, style }: Props) {
 const styles = StyleSheet.create({
   text: { alignItems: 'flex-start' },
   more: { minHeight: 44, minWidth: 72, justifyContent: 'center' },
-  link: { color: Colors.PRIMARY_COLOR },
 });

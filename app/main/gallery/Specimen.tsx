@@ -28,7 +28,7 @@ export const Specimen = ({ title, children }: Props) => (
 export const State = ({ title, children }: Props) => (
   <View style={styles.state}>
     {children}
-    <Text style={styles.note}>{title}</Text>
+    <Text color={Colors.TEXT_ASH}>{title}</Text>
   </View>
 );
 
@@ -36,5 +36,4 @@ const styles = StyleSheet.create({
   page: { gap: 12, padding: 15 },
   card: { gap: 12 },
   state: { gap: 4 },
-  note: { color: Colors.TEXT_ASH },
 });

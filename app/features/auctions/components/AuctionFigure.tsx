@@ -10,7 +10,7 @@ interface Props {
 
 export const AuctionFigure = ({ label, value }: Props) => (
   <View style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
+    <Text color={Colors.TEXT_ASH}>{label}</Text>
     <Caption weight="bold" style={styles.value}>
       {value}
     </Caption>
@@ -25,6 +25,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  label: { color: Colors.TEXT_ASH },
   value: { color: Colors.PRIMARY_COLOR, fontVariant: ['tabular-nums'] },
 });

@@ -64,12 +64,12 @@ function AuctionCard({ auction, timeLeft, canOpen }: CardProps) {
         )}
       </View>
       <View style={styles.texts}>
-        <Subtitle weight="bold" numberOfLines={2} style={styles.name}>
+        <Subtitle weight="bold" numberOfLines={2} color={Colors.PRIMARY_COLOR}>
           {name}
         </Subtitle>
         <View style={styles.line}>
           <View>
-            <Text style={styles.faint}>
+            <Text color={Colors.TEXT_ASH}>
               {t(hasNoBid ? 'auction.starting_amount' : 'auction.highest_bid')}
             </Text>
             <Caption weight="bold">{rupiah(isUpcoming ? startingBid : highestBid)}</Caption>
@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   texts: { gap: 8, padding: 16 },
-  name: { color: Colors.PRIMARY_COLOR },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -102,5 +101,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
-  faint: { color: Colors.TEXT_ASH },
 });

@@ -85,7 +85,7 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
     <Sheet blurBackground onClose={onClose} childrenStyle={styles.panel}>
       <SheetTitle>{t('auction.place_your_bid')}</SheetTitle>
       <View style={styles.line}>
-        <Caption style={styles.faint}>{t('auction.multipliers')}</Caption>
+        <Caption color={Colors.TEXT_ASH}>{t('auction.multipliers')}</Caption>
         <Caption weight="bold">{multiplierText(multiplier)}</Caption>
       </View>
       <View style={styles.steps}>
@@ -122,7 +122,6 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
 const styles = StyleSheet.create({
   panel: { gap: 16 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  faint: { color: Colors.TEXT_ASH },
   steps: { flexDirection: 'row', gap: 12 },
   step: { width: 48, paddingHorizontal: 0 },
   amount: { flex: 1 },

@@ -27,7 +27,7 @@ export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinn
     <Card style={styles.card}>
       <Image source={Images.illustration.auction.winner} style={styles.picture} />
       <View style={styles.group}>
-        <SubHeading weight="bold" align="center" style={styles.blue}>
+        <SubHeading weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
           {t('general.congratulations')}!
         </SubHeading>
         <Caption align="center">{t('auction.you_won_auction')}</Caption>
@@ -36,10 +36,10 @@ export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinn
         </Subtitle>
       </View>
       <View style={styles.group}>
-        <Caption align="center" style={styles.faint}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {t('auction.here_total_amount')}:
         </Caption>
-        <SubHeading weight="bold" align="center" style={styles.amount}>
+        <SubHeading weight="bold" align="center" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
           {rupiah(winnerBidAmount)}
         </SubHeading>
       </View>
@@ -54,7 +54,7 @@ export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinn
           </View>
         )}
         <View style={styles.words}>
-          <Text style={styles.faint}>{accountName ?? 'N/A'}</Text>
+          <Text color={Colors.TEXT_ASH}>{accountName ?? 'N/A'}</Text>
           <Caption weight="bold">{accountNumber ?? 'N/A'}</Caption>
         </View>
         {!!accountNumber && (
@@ -74,9 +74,6 @@ const styles = StyleSheet.create({
   card: { gap: 16, marginHorizontal: 0 },
   picture: { width: '70%', height: 150, alignSelf: 'center', resizeMode: 'contain' },
   group: { gap: 4 },
-  blue: { color: Colors.PRIMARY_COLOR },
-  amount: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
-  faint: { color: Colors.TEXT_ASH },
   hint: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   words: { flex: 1 },

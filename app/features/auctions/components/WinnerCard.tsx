@@ -28,7 +28,7 @@ export function WinnerCard({ winner, onPressWinner }: Props) {
         <PersonRow id={winnerUserId} name={name ?? 'N/A'}>
           {canClaim ? (
             <View style={styles.claim}>
-              <Caption weight="bold" style={styles.word}>
+              <Caption weight="bold" color={Colors.TEXT_WHITE_COLOR}>
                 Claim
               </Caption>
               <Chevron to="right" size={12} color={Colors.TEXT_WHITE_COLOR} />
@@ -54,5 +54,4 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: Colors.PRIMARY_COLOR,
   },
-  word: { color: Colors.TEXT_WHITE_COLOR },
 });

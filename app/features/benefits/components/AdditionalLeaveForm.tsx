@@ -77,7 +77,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
             placeholder={<SkeletonLoader>Rp</SkeletonLoader>}
           >
             {(amount) => (
-              <Caption weight="bold" style={styles.price}>
+              <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
                 {`Rp ${textThousandSeparator(days * amount)}`}
               </Caption>
             )}
@@ -95,5 +95,4 @@ const styles = StyleSheet.create({
   wrapping: { flexWrap: 'wrap', alignContent: 'center' },
   label: { flexGrow: 1, flexShrink: 1 },
   days: { minWidth: 24 },
-  price: { color: Colors.PRIMARY_COLOR },
 });

@@ -11,10 +11,10 @@ export function BenovaWelcomeCard() {
   return (
     <Card style={styles.card}>
       <View style={styles.words}>
-        <SubHeading weight="bold" style={styles.title}>
+        <SubHeading weight="bold" color={Colors.PRIMARY_COLOR}>
           {t('dashboard.title')}
         </SubHeading>
-        <Caption style={styles.text}>{t('dashboard.welcome_card.description')}</Caption>
+        <Caption color={Colors.TEXT_ASH}>{t('dashboard.welcome_card.description')}</Caption>
       </View>
       <View style={styles.picture}>
         <Picture source={Images.illustration.benova.dashboard_banner} />
@@ -26,7 +26,5 @@ export function BenovaWelcomeCard() {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 4 },
-  title: { color: Colors.PRIMARY_COLOR },
-  text: { color: Colors.TEXT_ASH },
   picture: { width: 116, height: 96 },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { StatusBadge } from '@/components/text/StatusBadge';
@@ -27,14 +28,10 @@ export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
   const days = category === 'LEAVE' && noLeaves > 0;
   return (
     <Card style={styles.card}>
-      <Pressable
-        role="button"
-        onPress={() => onPress()}
-        style={({ pressed }) => [styles.main, pressed && styles.pressed]}
-      >
+      <Tappable onPress={() => onPress()} style={styles.main}>
         <View style={styles.words}>
           <Caption weight="bold">{title}</Caption>
-          <Caption style={styles.amount}>
+          <Caption color={Colors.TEXT_ASH}>
             {`Rp ${textThousandSeparator(amount)}`}
             {days && ` - ${noLeaves} ${noLeaves > 1 ? 'Days' : 'Day'}`}
           </Caption>
@@ -45,7 +42,7 @@ export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
           )}
         </View>
         <Chevron to="right" />
-      </Pressable>
+      </Tappable>
       {claim.status === 'DRAFT' && (
         <IconButton
           label={`${t('general.remove')} ${title}`}
@@ -61,7 +58,5 @@ export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  pressed: { opacity: 0.7 },
   words: { flex: 1, gap: 4 },
-  amount: { color: Colors.TEXT_ASH },
 });

@@ -18,8 +18,8 @@ export function TotalFundCard({ totalFund, llpFund, flexFund }: FundEntitlement)
   return (
     <Card style={styles.card}>
       <View style={styles.total}>
-        <Text style={styles.label}>{t('claims.total_fund.total_fund')}</Text>
-        <SubHeading weight="bold" style={styles.amount}>
+        <Text color={Colors.TEXT_ASH}>{t('claims.total_fund.total_fund')}</Text>
+        <SubHeading weight="bold" color={Colors.PRIMARY_COLOR}>
           {shown(totalFund)}
         </SubHeading>
       </View>
@@ -53,6 +53,4 @@ export function UsageFundCard({ usageFund, remainingFund }: UsageProps) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   total: { gap: 2 },
-  label: { color: Colors.TEXT_ASH },
-  amount: { color: Colors.PRIMARY_COLOR },
 });

@@ -24,7 +24,7 @@ export function ClaimStatusCard({ status, description }: Props) {
           {t(`claims.claim_status_card.${status}.title`)}
         </Subtitle>
       </View>
-      <Caption style={styles.text}>
+      <Caption color={Colors.TEXT_ASH}>
         {description || t(`claims.claim_status_card.${status}.description`)}
       </Caption>
     </Card>
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
   card: { gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
-  text: { color: Colors.TEXT_ASH },
 });

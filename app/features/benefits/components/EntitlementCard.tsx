@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Chevron } from '@/components/pictures/Chevron';
@@ -27,19 +28,15 @@ export function EntitlementCard({ entitlement = {}, spending }: Props) {
       <Divider />
       <View style={styles.head}>
         <View style={styles.total}>
-          <Text style={styles.label}>{t('dashboard.entitlement_card.total_fund')}</Text>
+          <Text color={Colors.TEXT_ASH}>{t('dashboard.entitlement_card.total_fund')}</Text>
           <SubHeading weight="bold">{rp(totalFund)}</SubHeading>
         </View>
-        <Pressable
-          role="button"
-          onPress={() => navigateToBenovaPinView()}
-          style={({ pressed }) => [styles.pin, pressed && styles.pressed]}
-        >
-          <Text weight="bold" style={styles.link}>
+        <Tappable onPress={() => navigateToBenovaPinView()} style={styles.pin}>
+          <Text weight="bold" color={Colors.PRIMARY_COLOR}>
             {t('dashboard.entitlement_card.pin')}
           </Text>
           <Chevron to="right" size={12} />
-        </Pressable>
+        </Tappable>
       </View>
       <Divider />
       <FundColumns
@@ -64,8 +61,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   total: { flex: 1, gap: 2 },
-  label: { color: Colors.TEXT_ASH },
   pin: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  pressed: { opacity: 0.7 },
-  link: { color: Colors.PRIMARY_COLOR },
 });

@@ -13,7 +13,7 @@ export const FundColumns = ({ funds }: Props) => (
   <View style={styles.columns}>
     {funds.map(({ label, value }, at) => (
       <View key={label} style={[styles.column, at > 0 && styles.next]}>
-        <Text style={styles.label}>{label}</Text>
+        <Text color={Colors.TEXT_ASH}>{label}</Text>
         <Caption weight="medium">{value}</Caption>
       </View>
     ))}
@@ -28,5 +28,4 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderLeftColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
-  label: { color: Colors.TEXT_ASH },
 });

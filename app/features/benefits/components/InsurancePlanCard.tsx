@@ -24,7 +24,7 @@ export function InsurancePlanCard({ plan, totalAmount, startDate, endDate }: Ins
       </View>
       <Divider />
       <View style={styles.total}>
-        <Text style={styles.label}>{t('medical_benefits.total')}</Text>
+        <Text color={Colors.TEXT_ASH}>{t('medical_benefits.total')}</Text>
         <SubHeading weight="bold">{rp(totalAmount)}</SubHeading>
       </View>
       <Divider />
@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   total: { gap: 2 },
-  label: { color: Colors.TEXT_ASH },
   info: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -31,7 +31,7 @@ export function InsurancePlanOptionCard({ option, isSelected, onPress }: Props) 
         )}
       </View>
       <View style={styles.amount}>
-        <Text style={styles.label}>{t('medical_benefits.update_plan.annual_allocation')}</Text>
+        <Text color={Colors.TEXT_ASH}>{t('medical_benefits.update_plan.annual_allocation')}</Text>
         <Caption weight="medium">{rp(option.amount)}</Caption>
       </View>
     </Card>
@@ -48,5 +48,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, color: Colors.PRIMARY_COLOR },
   amount: { gap: 2 },
-  label: { color: Colors.TEXT_ASH },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -13,7 +11,7 @@ export function PlanCost({ option }: { option: InsurancePlanOption }) {
   const t = useTexts();
   if (affordability(option) === 'insufficient')
     return (
-      <Caption align="center" style={styles.insufficient}>
+      <Caption align="center" color={Colors.TEXT_ERROR_RED_COLOR}>
         {t('medical_benefits.update_plan.not_sufficient')}
       </Caption>
     );
@@ -29,15 +27,10 @@ export function PlanCost({ option }: { option: InsurancePlanOption }) {
   return (
     <Caption align="center">
       {before}
-      <Caption weight="bold" style={styles.amount}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {rp(option.additionalAmount).replace(' ', '\u00a0')}
       </Caption>
       {after}
     </Caption>
   );
 }
-
-const styles = StyleSheet.create({
-  insufficient: { color: Colors.TEXT_ERROR_RED_COLOR },
-  amount: { color: Colors.PRIMARY_COLOR },
-});

@@ -127,7 +127,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
       </ScrollView>
       {items.length > 0 && claims?.status === 'DRAFT' && (
         <BottomBar>
-          <Subtitle weight="bold" align="center" style={styles.total}>
+          <Subtitle weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
             {`Total : Rp ${textThousandSeparator(totalOf(items))}`}
           </Subtitle>
           <Button filled disabled={isLoading || isOutdated} onPress={() => submit(reimbursement)}>
@@ -142,5 +142,4 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
   add: { marginHorizontal: 5 },
-  total: { color: Colors.PRIMARY_COLOR },
 });

@@ -23,7 +23,7 @@ export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Pro
   if (record.value !== undefined) return children(record.value);
   return (
     <Card style={styles.card}>
-      <Caption weight="bold" style={styles.heading}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {heading}
       </Caption>
       <Loaded {...record} small placeholder={isOpen ? tall : flat}>
@@ -35,7 +35,6 @@ export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Pro
 
 const styles = StyleSheet.create({
   card: { gap: 4 },
-  heading: { color: Colors.PRIMARY_COLOR },
   // As high as what comes, so that little moves.
   tall: { width: '100%', height: 284, marginTop: 8 },
   flat: { width: '50%', height: 12 },

@@ -33,7 +33,7 @@ export default function GraphicDashboardContainer() {
   return (
     <ReportScreen title={t('graphic_dashboard.heading')} currentTab="GRAPHIC">
       <ScrollView contentContainerStyle={styles.content}>
-        <SubHeading weight="bold" align="center" role="heading" style={styles.title}>
+        <SubHeading weight="bold" align="center" role="heading" color={Colors.PRIMARY_COLOR}>
           {t('graphic_dashboard.title')}
         </SubHeading>
         {isCallTree && (
@@ -82,5 +82,4 @@ export default function GraphicDashboardContainer() {
 
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 15, paddingVertical: 20 },
-  title: { color: Colors.PRIMARY_COLOR },
 });

@@ -40,15 +40,15 @@ export function ApprovalItemCard({ item, onShowDetail, onApprove, onReject }: Pr
     >
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Caption weight="bold" style={styles.category}>
+          <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
             {item.categoryLabel}
           </Caption>
           <Image source={Images.icons.centralized_approval.success_factor} style={styles.source} />
           {!!item.subjectName && <Caption weight="bold">{item.subjectName}</Caption>}
-          <Text weight="bold" style={styles.faint}>
+          <Text weight="bold" color={Colors.TEXT_ASH}>
             {item.subjectRequestDate ?? '-'}
           </Text>
-          <Text style={styles.faint}>Request Date: -</Text>
+          <Text color={Colors.TEXT_ASH}>Request Date: -</Text>
           <Tag name={`Type: ${item.subjectType}`} />
         </View>
         <Chevron to="right" />
@@ -61,9 +61,7 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  category: { color: Colors.PRIMARY_COLOR },
   source: { width: 88, height: 32, resizeMode: 'contain' },
-  faint: { color: Colors.TEXT_ASH },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -21,7 +21,7 @@ export function RejectionNote({ question, onChange }: Props) {
   };
   return (
     <>
-      <Title weight="bold" align="center" style={styles.question}>
+      <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {question}
       </Title>
       <View style={styles.note}>
@@ -38,7 +38,6 @@ export function RejectionNote({ question, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  question: { color: Colors.PRIMARY_COLOR },
   // The alert scrolls, and would cut off the ring around the field.
   note: { paddingHorizontal: 4, paddingBottom: 4 },
 });

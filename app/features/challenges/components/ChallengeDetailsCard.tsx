@@ -19,7 +19,7 @@ export function ChallengeDetailsCard({ challenge }: { challenge: ChallengeDetail
       <View style={styles.banner}>
         <Picture source={banner} placeholder={Images.place_holders.general.image} fit="cover" />
       </View>
-      <Title weight="bold" align="center" style={styles.title}>
+      <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {title || t('challenge.title')}
       </Title>
       {!!description && <Caption>{description}</Caption>}
@@ -36,5 +36,4 @@ export function ChallengeDetailsCard({ challenge }: { challenge: ChallengeDetail
 const styles = StyleSheet.create({
   card: { gap: 12, marginHorizontal: 0 },
   banner: { height: 170, overflow: 'hidden', borderRadius: 16 },
-  title: { color: Colors.PRIMARY_COLOR },
 });

@@ -34,7 +34,7 @@ export function ChallengeListItem({ challenge }: { challenge: Challenge }) {
         )}
       </View>
       {isOpen && quotaStatus && quotaStatus !== 'FULL' && (
-        <Text weight="bold" style={styles.join}>
+        <Text weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
           {t('challenge.challenge_list.join_now')}
         </Text>
       )}
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 60, height: 60, overflow: 'hidden', borderRadius: 10 },
   texts: { flex: 1, gap: 6 },
-  join: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
 });

@@ -36,7 +36,7 @@ export function ChallengePostItem({ post, type, onChangePhoto, onRemove, ended }
         <Picture source={imageUrl} placeholder={Images.place_holders.general.image} fit="cover" />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.faint}>{dayjs(createAt).format('dddd, MMMM Do YYYY')}</Text>
+        <Text color={Colors.TEXT_ASH}>{dayjs(createAt).format('dddd, MMMM Do YYYY')}</Text>
         <Caption>{description}</Caption>
       </View>
       <Divider />
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   picture: { height: 180, overflow: 'hidden', borderRadius: 16 },
   texts: { gap: 4 },
-  faint: { color: Colors.TEXT_ASH },
   actions: { flexDirection: 'row', gap: 12 },
   action: { flex: 1, paddingHorizontal: 8 },
 });

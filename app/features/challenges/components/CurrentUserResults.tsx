@@ -48,7 +48,7 @@ export function CurrentUserResults({ challenge, details }: Props) {
 
   return (
     <View style={styles.panel}>
-      <Title role="heading" weight="bold" align="center" style={styles.title}>
+      <Title role="heading" weight="bold" align="center" color={Colors.TEXT_RED_COLOR}>
         {t('challenge.position')}
       </Title>
       <Loaded small {...details} value={details.value} placeholder={placeholder}>
@@ -87,5 +87,4 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  title: { color: Colors.TEXT_RED_COLOR },
 });

@@ -66,7 +66,7 @@ export default function ChallengeLeaderboardContainer({
             time={totalDuration}
             rank={row.rank}
           />
-          <Text weight="bold" align="right" style={styles.link}>
+          <Text weight="bold" align="right" color={Colors.PRIMARY_COLOR}>
             {t('challenge.view_posts')}
           </Text>
         </Card>
@@ -98,7 +98,12 @@ export default function ChallengeLeaderboardContainer({
             </View>
             {(isOver || !!entries?.length) && (
               <View style={styles.titles}>
-                <SubHeading role="heading" weight="bold" align="center" style={styles.title}>
+                <SubHeading
+                  role="heading"
+                  weight="bold"
+                  align="center"
+                  color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}
+                >
                   {t(isOver ? 'challenge.final_leader_board' : 'challenge.top_ranking')}
                 </SubHeading>
                 {isOver && <Caption align="center">{t('challenge.podium.description')}</Caption>}
@@ -119,7 +124,5 @@ const styles = StyleSheet.create({
   period: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   titles: { gap: 4 },
-  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   participant: { gap: 8 },
-  link: { color: Colors.PRIMARY_COLOR },
 });

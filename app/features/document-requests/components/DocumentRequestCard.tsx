@@ -27,8 +27,8 @@ export function DocumentRequestCard({ request, onPress, children }: Props) {
       </View>
       <View style={styles.texts}>
         <Caption weight="bold">{t(`document_request.request_type.${requestType}`)}</Caption>
-        <Text style={styles.faint}>{shownDay(requestDate)}</Text>
-        <Text numberOfLines={1} style={styles.faint}>
+        <Text color={Colors.TEXT_ASH}>{shownDay(requestDate)}</Text>
+        <Text numberOfLines={1} color={Colors.TEXT_ASH}>
           {`${t('document_request.request_id')}:  ${requestId}`}
         </Text>
       </View>
@@ -42,5 +42,4 @@ const styles = StyleSheet.create({
   box: { padding: 8, borderRadius: 10, backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   texts: { flex: 1, gap: 2 },
-  faint: { color: Colors.TEXT_ASH },
 });

@@ -1,7 +1,8 @@
 import { useCallback } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { List } from '@/components/lists/List';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Text } from '@/components/text/Typography';
@@ -79,23 +80,16 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
 }
 
 const CancelButton = ({ requestId, onPress }: { requestId: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={`Cancel ${requestId}`}
-    onPress={onPress}
-    style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
-  >
+  <Tappable aria-label={`Cancel ${requestId}`} onPress={onPress} style={styles.cancel}>
     <Image source={Images.icons.general.ic_remove} style={styles.cross} />
-    <Text weight="medium" style={styles.red}>
+    <Text weight="medium" color={Colors.ERROR_RED_COLOR}>
       Cancel
     </Text>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
   explanation: { marginHorizontal: 5, color: Colors.TEXT_ASH },
   cancel: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 6 },
   cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: Colors.ERROR_RED_COLOR },
-  red: { color: Colors.ERROR_RED_COLOR },
-  pressed: { opacity: 0.7 },
 });

@@ -30,7 +30,7 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
         <Card style={styles.banner}>
           <View style={styles.texts}>
             <CardTitle>{t('document_request.card_title')}</CardTitle>
-            <Text style={styles.faint}>{t('document_request.card_description')}</Text>
+            <Text color={Colors.TEXT_ASH}>{t('document_request.card_description')}</Text>
           </View>
           <Image
             source={Images.illustration.document_request.document_request_banner}
@@ -54,6 +54,5 @@ const styles = StyleSheet.create({
   top: { paddingTop: 20, paddingHorizontal: 15 },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  faint: { color: Colors.TEXT_ASH },
   picture: { width: 110, height: 84, resizeMode: 'contain' },
 });

@@ -32,7 +32,7 @@ export function FolderItemRow({ item, isSelected, ...taps }: EntryProps) {
         <Caption weight="bold" numberOfLines={2}>
           {name}
         </Caption>
-        <Text style={styles.faint}>{facts.filter(Boolean).join(' | ')}</Text>
+        <Text color={Colors.TEXT_ASH}>{facts.filter(Boolean).join(' | ')}</Text>
       </View>
     </SelectableItem>
   );
@@ -53,5 +53,4 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
   icon: { width: 36, height: 36, resizeMode: 'contain' },
   texts: { flex: 1, gap: 4 },
-  faint: { color: Colors.TEXT_ASH },
 });

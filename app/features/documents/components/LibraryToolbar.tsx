@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { onSpace } from '@/components/fields/space-key';
 import { TickBox } from '@/components/fields/TickBox';
 import { Caption } from '@/components/text/Typography';
@@ -34,19 +35,15 @@ export function SortButton({ order, onOrder }: SortProps) {
     );
   return (
     <View style={styles.bar}>
-      <Pressable
-        role="button"
-        onPress={open}
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-      >
-        <Caption weight="bold" style={styles.label}>
+      <Tappable onPress={open} style={styles.choice}>
+        <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
           {t(isByName(order) ? 'general.name' : 'general.created_date')}
         </Caption>
         <Image
           source={Images.icons.nav.ic_back}
           style={[styles.icon, { transform: [{ rotate: isRising(order) ? '90deg' : '270deg' }] }]}
         />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -64,27 +61,26 @@ export function SelectionBar({ count, isAll, onSelectAll, onClear }: SelectionPr
   const toggle = isAll ? onClear : onSelectAll;
   return (
     <View style={styles.bar}>
-      <Pressable
+      <Tappable
         role="checkbox"
         aria-checked={isAll}
         onPress={toggle}
         {...onSpace(toggle)}
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        style={styles.choice}
       >
         <TickBox isTicked={isAll} testID="CHECK_BOX_BUTTON_SELECT_ALL" />
-        <Caption style={styles.label}>{t('general.select_all')}</Caption>
-      </Pressable>
-      <Pressable
-        role="button"
+        <Caption color={Colors.PRIMARY_COLOR}>{t('general.select_all')}</Caption>
+      </Tappable>
+      <Tappable
         aria-label={`${count} ${t('general.selected')}, ${t('general.unselect_all')}`}
         onPress={onClear}
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        style={styles.choice}
       >
         <Image source={Images.icons.general.ic_remove} style={styles.cross} />
-        <Caption weight="bold" style={styles.label}>
+        <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
           {`${count} ${t('general.selected')}`}
         </Caption>
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -99,8 +95,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
-  label: { color: Colors.PRIMARY_COLOR },
   icon: { width: 18, height: 18, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: Colors.ERROR_RED_COLOR },
-  pressed: { opacity: 0.7 },
 });

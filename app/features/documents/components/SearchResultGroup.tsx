@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption, Text } from '@/components/text/Typography';
@@ -20,30 +21,28 @@ export function SearchResultGroup({ group }: { group: SearchGroup }) {
         <Caption weight="bold" style={styles.folder}>
           {name}
         </Caption>
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={`${t('search_documents.go_to_folder')}: ${name}`}
           onPress={() => navigateToFolder({ folderId, folderName: name })}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
         >
-          <Text weight="bold" style={styles.blue}>
+          <Text weight="bold" color={Colors.PRIMARY_COLOR}>
             {t('search_documents.go_to_folder')}
           </Text>
           <Chevron to="right" size={12} />
-        </Pressable>
+        </Tappable>
       </View>
       {fileData.map((file) => (
-        <Pressable
+        <Tappable
           key={file.id}
-          role="button"
           onPress={() => navigateToFile({ fileId: file.id })}
-          style={({ pressed }) => [styles.file, pressed && styles.pressed]}
+          style={styles.file}
         >
           <Image source={getIcon(file.type)} style={styles.icon} />
           <Caption numberOfLines={2} style={styles.name}>
             {file.name}
           </Caption>
-        </Pressable>
+        </Tappable>
       ))}
     </Card>
   );
@@ -54,7 +53,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   folder: { flex: 1, color: Colors.PRIMARY_COLOR },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  blue: { color: Colors.PRIMARY_COLOR },
   file: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -65,5 +63,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   name: { flex: 1 },
-  pressed: { opacity: 0.7 },
 });

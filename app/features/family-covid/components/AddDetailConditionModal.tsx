@@ -58,7 +58,7 @@ export function AddDetailConditionModal({ symptoms, day, onChangeDay, onAdd, onC
         style={styles.scroll}
         contentContainerStyle={styles.fields}
       >
-        <Caption style={styles.text}>{t('detailed-conditions.popup.description')}</Caption>
+        <Caption color={Colors.TEXT_ASH}>{t('detailed-conditions.popup.description')}</Caption>
         <Field label={t('detailed-conditions.popup.date-label')}>
           <ClickableInputField
             value={dayjs(day).format('DD/MM/YYYY')}
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
   sheet: { gap: 12 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   fields: { gap: 16, paddingBottom: 4 },
-  text: { color: Colors.TEXT_ASH },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

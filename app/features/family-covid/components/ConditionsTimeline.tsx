@@ -31,7 +31,7 @@ export function ConditionsTimeline({ conditions, symptoms }: Props) {
           </View>
           <Card style={styles.card}>
             <Caption weight="bold">{dayjs(dateSymptoms).format('DD/MM/YYYY')}</Caption>
-            <Caption style={styles.symptoms}>
+            <Caption color={Colors.TEXT_ASH}>
               {felt.map(({ code }) => nameOf(code)).join(', ') || 'N/A'}
             </Caption>
           </Card>
@@ -54,5 +54,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.PRIMARY_COLOR,
   },
   card: { flex: 1, gap: 4, marginHorizontal: 0, marginVertical: 6 },
-  symptoms: { color: Colors.TEXT_ASH },
 });

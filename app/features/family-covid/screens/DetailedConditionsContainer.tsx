@@ -35,7 +35,9 @@ export default function DetailedConditionsContainer() {
           <>
             <ScrollView contentContainerStyle={styles.content}>
               <Card style={styles.card}>
-                <Caption style={styles.text}>{t('detailed-conditions.card-description')}</Caption>
+                <Caption color={Colors.TEXT_ASH}>
+                  {t('detailed-conditions.card-description')}
+                </Caption>
                 <Button
                   filled
                   onPress={() => setIsAdding(true)}
@@ -65,5 +67,4 @@ export default function DetailedConditionsContainer() {
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
   card: { gap: 16, marginHorizontal: 0 },
-  text: { color: Colors.TEXT_ASH },
 });

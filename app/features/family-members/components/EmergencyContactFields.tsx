@@ -39,7 +39,7 @@ export function EmergencyContactFields({ ref, draft, relations, onEdit, isMissin
   return (
     <>
       <Divider />
-      <Caption weight="bold" style={styles.heading}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('FamilyMember.title_2')}
       </Caption>
       <Asked name="contactPhone">
@@ -98,7 +98,6 @@ export function EmergencyContactFields({ ref, draft, relations, onEdit, isMissin
 }
 
 const styles = StyleSheet.create({
-  heading: { color: Colors.PRIMARY_COLOR },
   phone: { flexDirection: 'row', gap: 12 },
   number: { flex: 1 },
   call: { height: 48, justifyContent: 'center' },

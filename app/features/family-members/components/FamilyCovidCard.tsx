@@ -67,7 +67,7 @@ export function FamilyCovidCard() {
               ))}
             </View>
           ) : (
-            <Caption align="center" style={styles.text}>
+            <Caption align="center" color={Colors.TEXT_ASH}>
               {t('FamilyCovidInformation.description')}
             </Caption>
           )
@@ -82,5 +82,4 @@ export function FamilyCovidCard() {
 
 const styles = StyleSheet.create({
   rows: { gap: 12 },
-  text: { color: Colors.TEXT_ASH },
 });

@@ -24,8 +24,8 @@ export const FamilyListItem = memo(function FamilyListItem(props: Props) {
     <View style={styles.row}>
       <View style={styles.texts}>
         <Caption weight="bold">{fullName}</Caption>
-        {!!familyRelationship && <Text style={styles.line}>{familyRelationship}</Text>}
-        {!!secondaryText && <Text style={styles.line}>{secondaryText}</Text>}
+        {!!familyRelationship && <Text color={Colors.TEXT_ASH}>{familyRelationship}</Text>}
+        {!!secondaryText && <Text color={Colors.TEXT_ASH}>{secondaryText}</Text>}
       </View>
       <IconButton
         label={`${t('general.update')} ${fullName}`}
@@ -56,5 +56,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.CARD_BORDER_COLOR,
   },
   texts: { flex: 1, gap: 2 },
-  line: { color: Colors.TEXT_ASH },
 });

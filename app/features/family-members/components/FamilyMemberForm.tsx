@@ -108,7 +108,7 @@ export function FamilyMemberForm({ choices, ...stored }: Props) {
       <MemberFields draft={draft} choices={choices} onEdit={edit} />
       <View style={styles.heading}>
         <CardTitle>{t('AddFamilyMember.vaccination_status')}</CardTitle>
-        <Text style={styles.note}>{t('AddFamilyMember.update_covid_message')}</Text>
+        <Text color={Colors.TEXT_ASH}>{t('AddFamilyMember.update_covid_message')}</Text>
       </View>
       {vaccinations.map((entry, at) => (
         <VaccinationInfoItem
@@ -134,5 +134,4 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
   heading: { gap: 4, marginTop: 12 },
-  note: { color: Colors.TEXT_ASH },
 });

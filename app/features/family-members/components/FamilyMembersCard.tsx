@@ -66,7 +66,7 @@ export function FamilyMembersCard() {
 
   return (
     <HeaderCard headerTextComponent={<CardTitle>{t('FamilyMember.member_list')}</CardTitle>}>
-      <Text style={styles.note}>{t('FamilyMember.rented_or_living_alone')}</Text>
+      <Text color={Colors.TEXT_ASH}>{t('FamilyMember.rented_or_living_alone')}</Text>
       <Loaded
         small
         value={rows}
@@ -101,6 +101,5 @@ export function FamilyMembersCard() {
 }
 
 const styles = StyleSheet.create({
-  note: { color: Colors.TEXT_ASH },
   rows: { gap: 12 },
 });

@@ -20,7 +20,7 @@ export const GuestPage = ({ title, text, children, footer }: Props) => (
   <Screen noDefaultBackground>
     <Form footer={footer}>
       <View style={styles.head}>
-        <Heading role="heading" level={1} weight="bold" align="center" style={styles.title}>
+        <Heading role="heading" level={1} weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
           {title}
         </Heading>
         <Caption align="center" style={styles.text}>
@@ -34,6 +34,5 @@ export const GuestPage = ({ title, text, children, footer }: Props) => (
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingBottom: 12 },
-  title: { color: Colors.PRIMARY_COLOR },
   text: { marginHorizontal: 16, color: Colors.TEXT_ASH },
 });

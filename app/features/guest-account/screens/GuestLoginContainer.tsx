@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
+import { Tappable } from '@/components/buttons/Tappable';
 import { Field } from '@/components/fields/Field';
 import { Caption } from '@/components/text/Typography';
 import { buttonClick, useScreenTag } from '@/core/analytics';
@@ -88,22 +89,20 @@ export default function GuestLoginContainer() {
           testID="LOGIN_GUEST_PASSWORD_FIELD"
         />
       </Field>
-      <Pressable
+      <Tappable
         role="link"
         testID="LOGIN_GUEST_FORGOT_PASSWORD"
         onPress={() => navigateToForgotPassword()}
-        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        style={styles.link}
       >
-        <Caption weight="bold" style={styles.words}>
+        <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
           {t('general.forgot_password')}
         </Caption>
-      </Pressable>
+      </Tappable>
     </GuestPage>
   );
 }
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', marginTop: -8 },
-  words: { color: Colors.PRIMARY_COLOR },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
@@ -40,13 +41,9 @@ export function EmergencyContactCard({ contactNumbers, covidInfoUrl }: Props) {
       {!!covidInfoUrl && (
         <View>
           <Caption>{t('health_dashboard.help.link')}</Caption>
-          <Pressable
-            role="link"
-            onPress={() => openURL(covidInfoUrl)}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-          >
+          <Tappable role="link" onPress={() => openURL(covidInfoUrl)} style={styles.link}>
             <Caption style={styles.address}>{covidInfoUrl}</Caption>
-          </Pressable>
+          </Tappable>
         </View>
       )}
     </Card>
@@ -62,5 +59,4 @@ const styles = StyleSheet.create({
   number: { flexGrow: 1, paddingHorizontal: 12 },
   link: { minHeight: 44, justifyContent: 'center' },
   address: { color: Colors.PRIMARY_COLOR, textDecorationLine: 'underline' },
-  pressed: { opacity: 0.7 },
 });

@@ -80,7 +80,7 @@ export function EmergencySituationCard({ scrollTo }: Props) {
             <Illustration source={Images.illustration.health_dashboard.emergency_situation} />
             <View style={styles.texts}>
               {shown !== 'reported' && (
-                <Text weight="bold" align="center" style={styles.gps}>
+                <Text weight="bold" align="center" color={Colors.TEXT_ERROR_RED_COLOR}>
                   {t('health_dashboard.emergency.gps')}
                 </Text>
               )}
@@ -147,7 +147,6 @@ const placeholder = <Card>{questionPlaceholder}</Card>;
 const styles = StyleSheet.create({
   card: { gap: 16 },
   texts: { gap: 8 },
-  gps: { color: Colors.TEXT_ERROR_RED_COLOR },
   answers: { flexDirection: 'row', gap: 12 },
   answer: { flex: 1 },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Appearing } from '@/components/motion/Appearing';
 import { Divider } from '@/components/layout/Divider';
 import { Overlay } from '@/components/overlays/Overlay';
@@ -62,13 +63,12 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
         const isClosing = tab === 'MORE' && isMoreOpen;
         const color = tab === currentTab || isClosing ? ACCENT : Colors.PRIMARY_COLOR;
         return (
-          <Pressable
+          <Tappable
             key={tab}
-            role="button"
             aria-current={tab === currentTab ? 'page' : undefined}
             aria-expanded={tab === 'MORE' ? isMoreOpen : undefined}
             onPress={() => press(tab)}
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
           >
             <Image
               source={isClosing ? Images.icons.nav.ic_cross : icons[tab]}
@@ -77,7 +77,7 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
             <SecondaryText weight="medium" align="center" style={{ color }}>
               {names[tab]}
             </SecondaryText>
-          </Pressable>
+          </Tappable>
         );
       })}
     </View>
@@ -120,5 +120,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   tab: { flex: 1, alignItems: 'center', gap: 4, minHeight: 60, paddingTop: 6 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
-  pressed: { opacity: 0.7 },
 });

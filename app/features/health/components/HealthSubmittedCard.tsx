@@ -51,7 +51,7 @@ function HealthTipsCard() {
   if (!tips) return null;
   return (
     <View testID="HEALTH_TIPS_VIEW" style={styles.tips}>
-      <Caption weight="bold" style={styles.title}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('health_dashboard.completed_assessment.tips')}
       </Caption>
       <Caption>{serverText(tips, 'Tips')}</Caption>
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
   },
-  title: { color: Colors.PRIMARY_COLOR },
 });

@@ -16,7 +16,7 @@ export function StatusFacts({ status, validDate, isScanned }: WorkingStatus) {
   const texts = statusTexts(status);
   return (
     <>
-      <Subtitle weight="bold" style={styles.title}>
+      <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('health_dashboard.hybrid_assessment.qr_scan_status.result')}
       </Subtitle>
       <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.date')}>
@@ -40,14 +40,12 @@ export function StatusFacts({ status, validDate, isScanned }: WorkingStatus) {
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
-    <Caption style={styles.label}>{label.trim()}</Caption>
+    <Caption color={Colors.TEXT_ASH}>{label.trim()}</Caption>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  title: { color: Colors.PRIMARY_COLOR },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { color: Colors.TEXT_ASH },
   value: { flexShrink: 1 },
 });

@@ -49,7 +49,7 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
       {permission && (
         <>
           <Divider />
-          <Caption style={styles.permission}>
+          <Caption color={Colors.TEXT_ASH}>
             {t(permission).trim()}{' '}
             <InlineLink onPress={openProtocols}>{t('general.click_here')}</InlineLink>
           </Caption>
@@ -61,5 +61,4 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  permission: { color: Colors.TEXT_ASH },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
@@ -60,7 +60,7 @@ export default function MoodSubmissionContainer({
           </Button>
         }
       >
-        <SubHeading weight="bold" role="heading" style={styles.heading}>
+        <SubHeading weight="bold" role="heading" color={Colors.PRIMARY_COLOR}>
           {t('health_dashboard.mood.title')}
         </SubHeading>
         <PictureChoices
@@ -109,14 +109,9 @@ export default function MoodSubmissionContainer({
             ]}
             onChangeSelection={() => setIsAnonymous(!isAnonymous)}
           />
-          <Text style={styles.hint}>{t('health_dashboard.mood.hint')}</Text>
+          <Text color={Colors.TEXT_ASH}>{t('health_dashboard.mood.hint')}</Text>
         </View>
       </Form>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { color: Colors.PRIMARY_COLOR },
-  hint: { color: Colors.TEXT_ASH },
-});

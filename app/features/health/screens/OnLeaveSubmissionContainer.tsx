@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
@@ -64,7 +63,7 @@ export default function OnLeaveSubmissionContainer() {
           </Button>
         }
       >
-        <SubHeading weight="bold" role="heading" style={styles.heading}>
+        <SubHeading weight="bold" role="heading" color={Colors.PRIMARY_COLOR}>
           {t('health_dashboard.hybrid_assessment.holiday.title')}
         </SubHeading>
         <Field label={t('health_dashboard.hybrid_assessment.holiday.description')}>
@@ -83,7 +82,3 @@ export default function OnLeaveSubmissionContainer() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { color: Colors.PRIMARY_COLOR },
-});

@@ -43,10 +43,10 @@ export function BannerCard({ banner }: { banner: Banner }) {
       />
       {text && (
         <View style={styles.texts}>
-          <Title weight="bold" numberOfLines={2} style={styles.white}>
+          <Title weight="bold" numberOfLines={2} color={Colors.TEXT_WHITE_COLOR}>
             {text.heading}
           </Title>
-          <Text numberOfLines={3} style={styles.white}>
+          <Text numberOfLines={3} color={Colors.TEXT_WHITE_COLOR}>
             {text.subheading}
           </Text>
         </View>
@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
   blue: { backgroundColor: Colors.PRIMARY_COLOR },
   // The pictures leave the left side free.
   texts: { gap: 8, width: '62%' },
-  white: { color: Colors.TEXT_WHITE_COLOR },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { navigateToWebView } from '@/core/portal-handoff';
@@ -26,20 +27,15 @@ export function ChatBotButton() {
     navigateToWebView({ uri: `${EnvConfig.CHAT_BOT_URL}?${query}`, title: TITLE, type: 'CHATBOT' });
   };
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={t('home.chat_bot')}
       onPress={open}
-      style={({ pressed }) => [
-        styles.button,
-        { bottom: Math.max(bottom, 8) + 12 },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, { bottom: Math.max(bottom, 8) + 12 }]}
     >
       <View style={styles.icon}>
         <Picture source={Images.icons.home.ic_chat} />
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -57,6 +53,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
     boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}38`,
   },
-  pressed: { opacity: 0.7 },
   icon: { width: 44, height: 44 },
 });

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
@@ -15,11 +16,7 @@ interface Props {
 }
 
 export const DrawerRow = ({ name, icon, leadsOn, onPress }: Props) => (
-  <Pressable
-    role="button"
-    onPress={() => onPress()}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <Tappable onPress={() => onPress()} style={styles.row}>
     {icon !== undefined && (
       <View style={styles.icon}>
         <Picture source={icon} />
@@ -29,7 +26,7 @@ export const DrawerRow = ({ name, icon, leadsOn, onPress }: Props) => (
       {name}
     </Caption>
     {leadsOn && <Image source={Images.icons.nav.ic_dots} style={styles.dots} />}
-  </Pressable>
+  </Tappable>
 );
 
 export const DrawerRowsPlaceholder = () => (
@@ -45,7 +42,6 @@ export const DrawerRowsPlaceholder = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52, paddingVertical: 6 },
-  pressed: { opacity: 0.7 },
   icon: { width: 26, height: 26 },
   name: { flex: 1 },
   dots: { width: 20, height: 20, marginRight: 2, resizeMode: 'contain' },

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
@@ -11,23 +12,17 @@ interface Props {
 
 /** Paler than the kit's `Chip`, which counts what it chooses. */
 export const FeatureChip = ({ title, selected, onPress }: Props) => (
-  <Pressable
-    role="tab"
-    aria-selected={selected}
-    onPress={() => onPress()}
-    style={({ pressed }) => [styles.target, pressed && styles.pressed]}
-  >
+  <Tappable role="tab" aria-selected={selected} onPress={() => onPress()} style={styles.target}>
     <View style={[styles.chip, selected && styles.selected]}>
       <Text weight="bold" style={selected ? styles.white : styles.blue}>
         {title}
       </Text>
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
   target: { minHeight: 48, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   chip: {
     height: 36,
     justifyContent: 'center',

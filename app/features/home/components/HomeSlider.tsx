@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
@@ -48,16 +49,15 @@ export function HomeSlider<Item>({ title, items, request, height, ...props }: Pr
         <Subtitle weight="bold" role="heading" style={styles.title}>
           {title}
         </Subtitle>
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={`${t('general.see_more')}: ${title}`}
           onPress={() => props.onPressSeeMore()}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          style={styles.more}
         >
-          <Text weight="bold" style={styles.link}>
+          <Text weight="bold" color={Colors.PRIMARY_COLOR}>
             {t('general.see_more')}
           </Text>
-        </Pressable>
+        </Tappable>
       </View>
       <HomePart value={items} request={request} placeholder={placeholder}>
         {(shown) =>
@@ -87,8 +87,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
   title: { flex: 1 },
   more: { minWidth: 72, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  link: { color: Colors.PRIMARY_COLOR },
   item: { paddingBottom: SHADOW },
   blocks: {
     overflow: 'hidden',

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { isCompanyUserSelector } from '@/core/app-selectors';
@@ -52,17 +53,11 @@ interface BarButtonProps {
 }
 
 const BarButton = ({ label, icon, onPress, testID }: BarButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    testID={testID}
-    onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Tappable aria-label={label} testID={testID} onPress={() => onPress()} style={styles.button}>
     <View style={styles.icon}>
       <Picture source={icon} />
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -76,5 +71,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   icon: { width: 33, height: 33 },
-  pressed: { opacity: 0.7 },
 });

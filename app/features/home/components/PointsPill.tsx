@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Typography';
@@ -15,21 +16,17 @@ export function PointsPill() {
   const userPoint = useSelector((state) => state.myPointsReducer.userPoint);
   if (userPoint?.sessionStatus !== 'live') return null;
   return (
-    <Pressable
-      role="button"
-      onPress={() => navigateToMyPoints()}
-      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
-    >
+    <Tappable onPress={() => navigateToMyPoints()} style={styles.target}>
       <View style={styles.pill}>
         <View style={styles.level}>
           <Picture source={userPoint.levelImageUrl} />
         </View>
-        <Text weight="bold" style={styles.points}>
+        <Text weight="bold" color={Colors.PRIMARY_COLOR}>
           {addThousandSeparators(userPoint.currentPoint)} {t('points.my_points.point')}
         </Text>
         <Chevron to="right" size={12} />
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -46,7 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { opacity: 0.7 },
   level: { width: 18, height: 18 },
-  points: { color: Colors.PRIMARY_COLOR },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
 import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
@@ -26,12 +27,11 @@ export function ProfileHeader() {
   const photo = useUserPhoto(profile?.id ?? tokens.id ?? '');
   return (
     <BlueGround style={styles.panel}>
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={t('general.my_profile')}
         disabled={!isCompanyUser}
         onPress={() => navigateToProfileSettings()}
-        style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+        style={styles.photo}
       >
         <Picture
           source={photo}
@@ -39,23 +39,23 @@ export function ProfileHeader() {
           fit="cover"
           ground="transparent"
         />
-      </Pressable>
+      </Tappable>
       <View style={styles.texts}>
-        <Caption role="heading" level={1} style={styles.white}>
+        <Caption role="heading" level={1} color={Colors.TEXT_WHITE_COLOR}>
           {t('general.welcome')}
         </Caption>
         <SubHeading
           weight="bold"
           numberOfLines={2}
           testID="HOME.USER_PROFILE_VIEW.USER_NAME"
-          style={styles.white}
+          color={Colors.TEXT_WHITE_COLOR}
         >
           {profile?.name ?? tokens.name}
         </SubHeading>
-        <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
+        <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" color={Colors.TEXT_WHITE_COLOR}>
           {(isCompanyUser ? profile?.title : profile?.partnerName) ?? BLANK}
         </Text>
-        <Text testID="HOME.USER_PROFILE.TITLE" style={styles.white}>
+        <Text testID="HOME.USER_PROFILE.TITLE" color={Colors.TEXT_WHITE_COLOR}>
           {profile?.employeeId || profile?.nik || '-'}
         </Text>
         <PointsPill />
@@ -84,7 +84,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.BACKGROUND_WHITE_COLOR,
     backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
   },
-  pressed: { opacity: 0.7 },
   texts: { flex: 1, alignItems: 'flex-start' },
-  white: { color: Colors.TEXT_WHITE_COLOR },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
@@ -25,18 +26,18 @@ export function BuyingChannelsList({ channels }: { channels: ProductBuyingChanne
       <Caption>{t('marketplace.buying_channels_description')}:</Caption>
       <View style={styles.icons}>
         {channels.map(({ buyingChannel: { id, name }, url }, at) => (
-          <Pressable
+          <Tappable
             key={at}
             role="link"
             aria-label={name}
             disabled={!url}
             onPress={() => url && openURL(withScheme(url))}
-            style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
+            style={styles.icon}
           >
             <Picture
               source={`${EnvConfig.BASE_URL}/emarket/image/buying-channel/${encodeURIComponent(id)}`}
             />
-          </Pressable>
+          </Tappable>
         ))}
       </View>
     </View>
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.CARD_BORDER_COLOR,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -59,7 +59,7 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
       </View>
       <View style={styles.texts}>
         <Caption numberOfLines={2}>{name}</Caption>
-        <Caption weight="bold" style={styles.price}>
+        <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
           {rupiah(price)}
         </Caption>
       </View>
@@ -68,7 +68,7 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
         {likes != null && likes >= 0 && (
           <View style={styles.likes}>
             <Image source={Images.icons.marketPlace.heart} style={styles.heart} />
-            <Text style={styles.faint}>
+            <Text color={Colors.TEXT_ASH}>
               {likes} {t('general.likes')}
             </Text>
           </View>
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
   card: { flex: 1, gap: 10, padding: 10 },
   picture: { width: '100%', height: 110, overflow: 'hidden', borderRadius: 16 },
   texts: { flexGrow: 1, justifyContent: 'space-between', gap: 2 },
-  price: { color: Colors.PRIMARY_COLOR },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -92,7 +91,6 @@ const styles = StyleSheet.create({
   },
   likes: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   heart: { width: 16, height: 16, resizeMode: 'contain', tintColor: Colors.TEXT_ASH },
-  faint: { color: Colors.TEXT_ASH },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',

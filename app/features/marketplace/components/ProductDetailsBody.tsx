@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { ImageCarousel } from '@/components/pictures/ImageCarousel';
 import { CardTitle } from '@/components/text/CardTitle';
@@ -36,19 +37,18 @@ export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
           <Title role="heading" level={1} weight="bold">
             {name}
           </Title>
-          <SubHeading weight="bold" style={styles.price}>
+          <SubHeading weight="bold" color={Colors.PRIMARY_COLOR}>
             {rupiah(price)}
           </SubHeading>
         </View>
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t('marketplace.wishlist.title')}
           aria-pressed={!!liked}
           onPress={() => onChangeWishlist(!liked)}
-          style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
+          style={styles.heart}
         >
           <Image source={liked ? heart_filled : heart} style={styles.icon} />
-        </Pressable>
+        </Tappable>
       </View>
       <Card style={styles.card}>
         <CardTitle>{t('marketplace.add_edit_product.product_details')}</CardTitle>
@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
   photos: { marginHorizontal: -20 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 4 },
-  price: { color: Colors.PRIMARY_COLOR },
   heart: {
     width: 48,
     height: 48,
@@ -99,7 +98,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.CARD_BORDER_COLOR,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { opacity: 0.7 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   card: { gap: 12, marginHorizontal: 0 },
   part: { gap: 8 },

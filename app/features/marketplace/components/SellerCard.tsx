@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Text } from '@/components/text/Typography';
@@ -53,17 +54,13 @@ export function SellerCard({ seller, onPress, isOwn, product }: Props) {
 
 const Contact = ({ text, onPress }: { text: string; onPress?: () => void }) =>
   onPress ? (
-    <Pressable
-      role="link"
-      onPress={onPress}
-      style={({ pressed }) => [styles.contact, pressed && styles.pressed]}
-    >
-      <Text weight="medium" numberOfLines={1} style={styles.link}>
+    <Tappable role="link" onPress={onPress} style={styles.contact}>
+      <Text weight="medium" numberOfLines={1} color={Colors.PRIMARY_COLOR}>
         {text}
       </Text>
-    </Pressable>
+    </Tappable>
   ) : (
-    <Text numberOfLines={1} style={styles.plain}>
+    <Text numberOfLines={1} color={Colors.TEXT_ASH}>
       {text}
     </Text>
   );
@@ -72,7 +69,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   contact: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  link: { color: Colors.PRIMARY_COLOR },
-  plain: { color: Colors.TEXT_ASH },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Chevron } from '@/components/pictures/Chevron';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
@@ -23,15 +24,15 @@ export function TeamBlock({ title, name, head, members = [], ...props }: Props) 
   const { namesOnlyMember, onPress } = props;
   const only = namesOnlyMember ? members[0]?.name : undefined;
   return (
-    <Pressable
+    <Tappable
       role={onPress ? 'button' : undefined}
       disabled={!onPress}
       onPress={onPress}
-      style={({ pressed }) => [styles.block, pressed && styles.pressed]}
+      style={styles.block}
     >
       <View>
         <Caption weight="bold">{title}</Caption>
-        {!!name && <Caption style={styles.faint}>{name}</Caption>}
+        {!!name && <Caption color={Colors.TEXT_ASH}>{name}</Caption>}
       </View>
       {head && <PersonRow id={head.id} name={head.name} lines={[head.title]} />}
       {onPress && (
@@ -49,7 +50,7 @@ export function TeamBlock({ title, name, head, members = [], ...props }: Props) 
           <Chevron to="right" size={14} />
         </View>
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -57,8 +58,6 @@ const OVERLAP = 10;
 
 const styles = StyleSheet.create({
   block: { gap: 12, minHeight: 44 },
-  pressed: { opacity: 0.7 },
-  faint: { color: Colors.TEXT_ASH },
   members: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   photos: { flexDirection: 'row', paddingLeft: OVERLAP },
   photo: {

@@ -25,8 +25,8 @@ export default function MeetTheTeamContainer() {
           <Subtitle weight="bold" align="center" numberOfLines={3} style={styles.name}>
             {user.name}
           </Subtitle>
-          {!!user.email && <Caption style={styles.faint}>{user.email}</Caption>}
-          {!!user.mobilePhone && <Caption style={styles.faint}>{user.mobilePhone}</Caption>}
+          {!!user.email && <Caption color={Colors.TEXT_ASH}>{user.email}</Caption>}
+          {!!user.mobilePhone && <Caption color={Colors.TEXT_ASH}>{user.mobilePhone}</Caption>}
           {!!user.title && (
             <Caption weight="bold" align="center">
               {user.title}
@@ -48,5 +48,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
   user: { alignItems: 'center', gap: 4 },
   name: { marginTop: 8 },
-  faint: { color: Colors.TEXT_ASH },
 });

@@ -39,7 +39,7 @@ export function BookingGuests({ booking }: { booking: MeetingBooking }) {
   const t = useTexts();
   return booking.meeting_participant?.map(({ name, email, phoneNumber }, at) => (
     <Card key={at} style={styles.guest}>
-      <Caption weight="bold" style={styles.heading}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('meeting_rooms.external_users.participants')} {at + 1}
       </Caption>
       {[name, email, phoneNumber].filter(Boolean).map((line) => (
@@ -52,5 +52,4 @@ export function BookingGuests({ booking }: { booking: MeetingBooking }) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   guest: { gap: 4 },
-  heading: { color: Colors.PRIMARY_COLOR },
 });

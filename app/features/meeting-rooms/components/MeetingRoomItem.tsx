@@ -32,7 +32,7 @@ export function MeetingRoomItem({ data: { id, name, capacity }, search }: Props)
       </View>
       <View style={styles.line} />
       <View style={styles.pill}>
-        <Text weight="bold" style={styles.details}>
+        <Text weight="bold" color={Colors.PRIMARY_COLOR}>
           {t('meeting_rooms.search.see_details')}
         </Text>
         <Chevron to="right" size={12} />
@@ -57,5 +57,4 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     borderColor: Colors.PRIMARY_COLOR,
   },
-  details: { color: Colors.PRIMARY_COLOR },
 });

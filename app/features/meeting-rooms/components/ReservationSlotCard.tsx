@@ -21,11 +21,11 @@ const OwnBooking = ({ id, name, ...period }: RoomDayBooking) => (
   <Card style={styles.card} onPress={() => navigateToMeetingDetails({ item: { id } })}>
     <Image source={ic_calander_active} style={styles.icon} />
     <View style={styles.texts}>
-      <Text style={styles.faint}>Your booking</Text>
-      <Caption weight="medium" numberOfLines={1} style={styles.own}>
+      <Text color={Colors.TEXT_ASH}>Your booking</Text>
+      <Caption weight="medium" numberOfLines={1} color={Colors.PRIMARY_COLOR}>
         {name}
       </Caption>
-      <Caption weight="medium" style={styles.own}>
+      <Caption weight="medium" color={Colors.PRIMARY_COLOR}>
         {hoursOf(period)}
       </Caption>
     </View>
@@ -39,18 +39,18 @@ function OtherBooking({ reserveName, reservePhone, reserveEmail, ...booking }: R
     <Card style={styles.card}>
       <Image source={ic_calander_closed} style={styles.icon} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.faint}>
+        <Text numberOfLines={2} color={Colors.TEXT_ASH}>
           Booked by {reserveName}
         </Text>
         {booking.isHasSession === 1 && (
           <>
-            <Caption weight="medium" numberOfLines={2} style={styles.taken}>
+            <Caption weight="medium" numberOfLines={2} color={Colors.TEXT_RED_COLOR}>
               {booking.sessionName}
             </Caption>
-            <Text style={styles.faint}>{t('meeting_rooms.room_detail.session_meeting')}</Text>
+            <Text color={Colors.TEXT_ASH}>{t('meeting_rooms.room_detail.session_meeting')}</Text>
           </>
         )}
-        <Caption weight="medium" style={styles.taken}>
+        <Caption weight="medium" color={Colors.TEXT_RED_COLOR}>
           {hoursOf(booking)}
         </Caption>
       </View>
@@ -68,7 +68,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   texts: { flex: 1, gap: 2 },
-  faint: { color: Colors.TEXT_ASH },
-  own: { color: Colors.PRIMARY_COLOR },
-  taken: { color: Colors.TEXT_RED_COLOR },
 });

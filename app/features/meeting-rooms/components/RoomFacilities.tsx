@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Picture } from '@/components/pictures/Picture';
@@ -28,19 +29,18 @@ export function RoomFacilities({ room, facilities, photos = [] }: Props) {
           <Divider />
           <View style={styles.photos}>
             {photos.map((photo, at) => (
-              <Pressable
+              <Tappable
                 key={photo}
-                role="button"
                 aria-label={`${room} ${at + 1}/${photos.length}`}
                 onPress={() => setIsViewing(true)}
-                style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+                style={styles.photo}
               >
                 <Picture
                   source={photo}
                   placeholder={Images.place_holders.general.image}
                   fit="cover"
                 />
-              </Pressable>
+              </Tappable>
             ))}
           </View>
         </>
@@ -56,5 +56,4 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   photo: { width: 66, height: 66, overflow: 'hidden', borderRadius: 10 },
-  pressed: { opacity: 0.7 },
 });

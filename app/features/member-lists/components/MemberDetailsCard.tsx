@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { TickBox } from '@/components/fields/TickBox';
 import { onSpace } from '@/components/fields/space-key';
 import { Card } from '@/components/layout/Card';
@@ -21,18 +22,18 @@ interface Props {
 /** A member who can be ticked. */
 export const MemberDetailsCard = ({ name, details, isSelected, children, ...props }: Props) => (
   <Card style={styles.card} testID={props.cardTestID}>
-    <Pressable
+    <Tappable
       role="checkbox"
       aria-label={name}
       aria-checked={isSelected}
       testID={`${props.cardTestID}.CHECKBOX`}
       onPress={props.onSelectionChange}
       {...onSpace(props.onSelectionChange)}
-      style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+      style={styles.choice}
     >
       <TickBox isTicked={isSelected} />
       <MemberTexts name={name} details={details} />
-    </Pressable>
+    </Tappable>
     {children}
   </Card>
 );
@@ -40,5 +41,4 @@ export const MemberDetailsCard = ({ name, details, isSelected, children, ...prop
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  pressed: { opacity: 0.7 },
 });

@@ -15,7 +15,7 @@ export const MemberTexts = ({ name, details }: Props) => (
       {name}
     </Caption>
     {details.map((detail, at) => (
-      <Text key={at} style={styles.detail}>
+      <Text key={at} color={Colors.TEXT_ASH}>
         {detail}
       </Text>
     ))}
@@ -24,5 +24,4 @@ export const MemberTexts = ({ name, details }: Props) => (
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
-  detail: { color: Colors.TEXT_ASH },
 });

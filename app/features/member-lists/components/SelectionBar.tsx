@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { TickBox } from '@/components/fields/TickBox';
 import { onSpace } from '@/components/fields/space-key';
 import { Caption } from '@/components/text/Typography';
@@ -19,31 +20,30 @@ export function SelectionBar({ isEverybodySelected, onPressAllSelection, ...prop
   const toggle = () => onPressAllSelection(!isEverybodySelected);
   return (
     <View style={styles.bar}>
-      <Pressable
+      <Tappable
         role="checkbox"
         aria-checked={isEverybodySelected}
         testID={`${props.testID}.BTN_SELECT_ALL`}
         onPress={toggle}
         {...onSpace(toggle)}
-        style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+        style={styles.control}
       >
         <TickBox isTicked={isEverybodySelected} />
-        <Caption weight="medium" style={styles.all}>
+        <Caption weight="medium" color={Colors.PRIMARY_COLOR}>
           {t('general.select_all')}
         </Caption>
-      </Pressable>
+      </Tappable>
       {props.isAnybodySelected && (
-        <Pressable
-          role="button"
+        <Tappable
           testID={`${props.testID}.BTN_UNSELECT_ALL`}
           onPress={() => onPressAllSelection(false)}
-          style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+          style={styles.control}
         >
           <Image source={Images.icons.general.ic_remove} style={styles.cross} />
-          <Caption weight="medium" style={styles.none}>
+          <Caption weight="medium" color={Colors.TEXT_ERROR_RED_COLOR}>
             {t('general.unselect_all')}
           </Caption>
-        </Pressable>
+        </Tappable>
       )}
     </View>
   );
@@ -58,8 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 37,
   },
   control: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  pressed: { opacity: 0.7 },
-  all: { color: Colors.PRIMARY_COLOR },
   cross: { width: 16, height: 16, tintColor: Colors.TEXT_ERROR_RED_COLOR },
-  none: { color: Colors.TEXT_ERROR_RED_COLOR },
 });

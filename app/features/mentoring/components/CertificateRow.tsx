@@ -17,7 +17,7 @@ export function CertificateRow({ name, organization, onEditPress }: Props) {
     <View style={styles.row}>
       <View style={styles.texts}>
         <Caption weight="bold">{name}</Caption>
-        <Text style={styles.organization}>{organization}</Text>
+        <Text color={Colors.TEXT_ASH}>{organization}</Text>
       </View>
       <IconButton
         label={`${t('general.edit')} ${name}`}
@@ -41,5 +41,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   texts: { flex: 1, gap: 2 },
-  organization: { color: Colors.TEXT_ASH },
 });

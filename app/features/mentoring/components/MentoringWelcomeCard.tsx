@@ -12,7 +12,7 @@ export function MentoringWelcomeCard() {
     <Card style={styles.card}>
       <View style={styles.texts}>
         <CardTitle>{t('coaching_and_mentoring.dashboard.welcome')}</CardTitle>
-        <Text style={styles.description}>
+        <Text color={Colors.TEXT_ASH}>
           {t('coaching_and_mentoring.dashboard.welcome_description')}
         </Text>
       </View>
@@ -27,6 +27,5 @@ export function MentoringWelcomeCard() {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 8 },
-  description: { color: Colors.TEXT_ASH },
   picture: { width: '40%', height: 92, resizeMode: 'contain' },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -9,16 +10,12 @@ import { useTexts } from '@/i18n';
 export function SeeProfile({ onPress }: { onPress: () => void }) {
   const t = useTexts();
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPress()}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
-      <Text weight="bold" style={styles.words}>
+    <Tappable onPress={() => onPress()} style={styles.link}>
+      <Text weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('coaching_and_mentoring.see_profile')}
       </Text>
       <Chevron to="right" size={12} />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -30,6 +27,4 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginVertical: -10,
   },
-  pressed: { opacity: 0.7 },
-  words: { color: Colors.PRIMARY_COLOR },
 });

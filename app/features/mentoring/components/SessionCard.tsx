@@ -28,7 +28,7 @@ export function SessionCard({ session, isMentor = false }: Props) {
       <SessionCover image={image} />
       <View style={styles.texts}>
         {!!categoryName && (
-          <Text numberOfLines={1} style={styles.category}>
+          <Text numberOfLines={1} color={Colors.PRIMARY_COLOR}>
             {toTitleCase(categoryName)}
           </Text>
         )}
@@ -62,7 +62,6 @@ const Fact = ({ icon, children }: { icon: ImageSourcePropType; children: string 
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden', padding: 0 },
   texts: { flexGrow: 1, gap: 6, padding: 10 },
-  category: { color: Colors.PRIMARY_COLOR },
   // The date just fits on the narrowest phones.
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: -4 },
   // What is below stands level in both cards of a row.

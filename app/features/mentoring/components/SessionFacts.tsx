@@ -64,7 +64,7 @@ export function SessionFacts({ session }: { session: SessionDetails }) {
       />
       <Divider />
       <View style={styles.keywords}>
-        <Text style={styles.label}>
+        <Text color={Colors.TEXT_ASH}>
           {t('coaching_and_mentoring.create_session.details.keyword.title')}
         </Text>
         <TagsView tags={session.keywords} />
@@ -82,5 +82,4 @@ type FactKey =
 const styles = StyleSheet.create({
   card: { gap: 12 },
   keywords: { gap: 8 },
-  label: { color: Colors.TEXT_ASH },
 });

@@ -32,11 +32,11 @@ export function SessionPeople({ session, isMentor }: Props) {
         onPress={isOwn ? () => navigateToSessionAttendees({ id, isMentor }) : undefined}
       >
         <View style={styles.texts}>
-          <Text style={styles.label}>
+          <Text color={Colors.TEXT_ASH}>
             {t('coaching_and_mentoring.create_session.details.attendees.title')}
           </Text>
           {isFull(session) ? (
-            <Caption style={styles.full}>
+            <Caption color={Colors.TEXT_ERROR_RED_COLOR}>
               {t('coaching_and_mentoring.session_details.full')}
             </Caption>
           ) : (
@@ -69,7 +69,5 @@ export function SessionPeople({ session, isMentor }: Props) {
 const styles = StyleSheet.create({
   attendees: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  label: { color: Colors.TEXT_ASH },
-  full: { color: Colors.TEXT_ERROR_RED_COLOR },
   heading: { marginTop: 8, marginHorizontal: 5 },
 });

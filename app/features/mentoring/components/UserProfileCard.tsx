@@ -26,7 +26,7 @@ export default function UserProfileCard({ mentor, children }: Props) {
           {name}
         </Caption>
         {lines.map((line, at) => (
-          <Text key={at} numberOfLines={1} style={styles.line}>
+          <Text key={at} numberOfLines={1} color={Colors.TEXT_ASH}>
             {line}
           </Text>
         ))}
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
   more: { alignItems: 'flex-start' },
-  line: { color: Colors.TEXT_ASH },
 });

@@ -42,14 +42,14 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
             <UserProfileCard mentor={mentor} />
             <Card style={styles.card}>
               <View style={styles.part}>
-                <Text style={styles.label}>
+                <Text color={Colors.TEXT_ASH}>
                   {t('coaching_and_mentoring.mentor_profile.profile_biography')}
                 </Text>
                 <Caption>{mentor.shortBiography}</Caption>
               </View>
               <Divider />
               <View style={styles.part}>
-                <Text style={styles.label}>
+                <Text color={Colors.TEXT_ASH}>
                   {t('coaching_and_mentoring.mentor_profile.expertise')}
                 </Text>
                 <TagsView tags={mentor.expertises} />
@@ -57,11 +57,11 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
               {!!mentor.certificates?.length && <Divider />}
               {mentor.certificates?.map(({ idCertificate, name, organization }, at) => (
                 <View key={idCertificate} style={styles.part}>
-                  <Text style={styles.label}>
+                  <Text color={Colors.TEXT_ASH}>
                     {`${t('coaching_and_mentoring.mentor_profile.license_certifications')} ${at + 1}`}
                   </Text>
                   <Caption weight="bold">{name}</Caption>
-                  <Text style={styles.label}>{organization}</Text>
+                  <Text color={Colors.TEXT_ASH}>{organization}</Text>
                 </View>
               ))}
             </Card>
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
   card: { gap: 12 },
   part: { gap: 4 },
-  label: { color: Colors.TEXT_ASH },
 });

@@ -29,7 +29,7 @@ export default function SessionAttendeesContainer({
           session && (
             <View style={styles.count}>
               <Image source={Images.icons.general.ic_user} style={styles.icon} />
-              <Caption weight="medium" style={styles.words}>
+              <Caption weight="medium" color={Colors.PRIMARY_COLOR}>
                 {session.attendees === 'UNLIMITED'
                   ? t('coaching_and_mentoring.attendees.attendees_unlimited')
                   : t('coaching_and_mentoring.attendees.attendees_amount', {
@@ -51,5 +51,4 @@ export default function SessionAttendeesContainer({
 const styles = StyleSheet.create({
   count: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 5 },
   icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
-  words: { color: Colors.PRIMARY_COLOR },
 });

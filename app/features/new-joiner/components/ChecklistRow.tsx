@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { onSpace } from '@/components/fields/space-key';
 import { TickBox } from '@/components/fields/TickBox';
 import { shownDay } from '@/components/text/dates';
@@ -26,19 +27,19 @@ export function ChecklistRow({ item, isLocked, onToggle }: Props) {
       <View style={styles.texts}>
         <Caption>{title}</Caption>
         {!!url && !checked && (
-          <Pressable
+          <Tappable
             role="link"
             aria-label={`${t('new_joiner.checklist.click_here')} ${t('new_joiner.checklist.to_access')}: ${title}`}
             onPress={() => openURL(url)}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            style={styles.link}
           >
-            <Caption style={styles.faint}>
-              <Caption weight="bold" style={styles.here}>
+            <Caption color={Colors.TEXT_ASH}>
+              <Caption weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
                 {t('new_joiner.checklist.click_here')}
               </Caption>{' '}
               {t('new_joiner.checklist.to_access')}
             </Caption>
-          </Pressable>
+          </Tappable>
         )}
         {!!tickedAt && (
           <StatusBadge meaning="good">
@@ -46,17 +47,17 @@ export function ChecklistRow({ item, isLocked, onToggle }: Props) {
           </StatusBadge>
         )}
       </View>
-      <Pressable
+      <Tappable
         role="checkbox"
         aria-label={title}
         aria-checked={checked}
         disabled={isLocked}
         onPress={onToggle}
         {...onSpace(onToggle)}
-        style={({ pressed }) => [styles.tick, pressed && styles.pressed]}
+        style={styles.tick}
       >
         <TickBox isTicked={checked} disabled={isLocked} />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -73,9 +74,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
   // High enough for a thumb, without moving the texts around it.
   link: { marginVertical: -12, paddingVertical: 12 },
-  faint: { color: Colors.TEXT_ASH },
-  here: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   // As large as a thumb, with the box at the edge.
   tick: { width: 44, height: 44, marginRight: -8, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Caption } from '@/components/text/Typography';
 import { openURL } from '@/core/open-address';
@@ -28,18 +29,14 @@ export function ChecklistSectionCard({ section, isLocked, onToggle }: Props) {
       subHeadingColor={done ? Colors.TEXT_GREEN_COLOR : Colors.TEXT_AMBER_COLOR}
     >
       {!!description && !!url && (
-        <Pressable
-          role="link"
-          onPress={() => openURL(url)}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-        >
-          <Caption numberOfLines={2} style={styles.description}>
-            <Caption weight="bold" style={styles.here}>
+        <Tappable role="link" onPress={() => openURL(url)} style={styles.link}>
+          <Caption numberOfLines={2} color={Colors.TEXT_ASH}>
+            <Caption weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
               {t('new_joiner.checklist.click_here')}
             </Caption>{' '}
             {description.replace('Click Here', '').trim()}
           </Caption>
-        </Pressable>
+        </Tappable>
       )}
       {checklist.map((item) => (
         <ChecklistRow
@@ -55,7 +52,4 @@ export function ChecklistSectionCard({ section, isLocked, onToggle }: Props) {
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center' },
-  description: { color: Colors.TEXT_ASH },
-  here: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
-  pressed: { opacity: 0.7 },
 });

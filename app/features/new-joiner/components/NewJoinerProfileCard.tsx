@@ -21,7 +21,7 @@ export function NewJoinerProfileCard({ person, progress }: Props) {
   const leader = useRecord(requestUserData, id ? { id } : false);
   const position = userType === 'ExternalUser' ? partnerName : title;
   const leaderLine = (leaderName = '') => (
-    <Caption align="center" style={styles.faint}>{`Direct Leader: ${leaderName}`}</Caption>
+    <Caption align="center" color={Colors.TEXT_ASH}>{`Direct Leader: ${leaderName}`}</Caption>
   );
   return (
     <Card style={styles.card}>
@@ -30,10 +30,10 @@ export function NewJoinerProfileCard({ person, progress }: Props) {
         <Subtitle weight="bold" align="center">
           {name || 'N/A'}
         </Subtitle>
-        <Caption align="center" style={styles.faint}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {nik || 'N/A'}
         </Caption>
-        <Caption align="center" style={styles.faint}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {[position || 'N/A', department].filter(Boolean).join(', ')}
         </Caption>
         <Loaded small {...leader} placeholder={leaderLine()}>
@@ -50,7 +50,6 @@ export function NewJoinerProfileCard({ person, progress }: Props) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12 },
   texts: { gap: 4, alignItems: 'center' },
-  faint: { color: Colors.TEXT_ASH },
   progress: {
     overflow: 'hidden',
     paddingHorizontal: 20,

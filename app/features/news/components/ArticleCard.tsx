@@ -26,7 +26,7 @@ export function ArticleCard({ article }: { article: ArticleRecord }) {
           <Caption weight="bold" numberOfLines={4}>
             {title}
           </Caption>
-          <Text style={styles.date}>{date}</Text>
+          <Text color={Colors.TEXT_ASH}>{date}</Text>
         </View>
         <View style={styles.picture}>
           <Picture source={cover} placeholder={Images.place_holders.general.image} fit="cover" />
@@ -41,7 +41,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 140 },
   // Below stands the link, which is no part of the large button.
   texts: { flex: 1, gap: 4, padding: 16, paddingBottom: 44 },
-  date: { color: Colors.TEXT_ASH },
   picture: { width: '38%' },
   share: { position: 'absolute', bottom: 0, left: 0 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -13,22 +14,19 @@ interface Props {
 export function ShareLink({ title, onPress }: Props) {
   const t = useTexts();
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={`${t('news_articles.share')} ${title}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      style={styles.link}
     >
-      <Caption weight="bold" style={styles.words}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('news_articles.share')}
       </Caption>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   // Larger than it looks, for the thumb.
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  words: { color: Colors.PRIMARY_COLOR },
-  pressed: { opacity: 0.7 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+import { StyleSheet, View, type PressableProps } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { CountBadge } from '@/components/text/CountBadge';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -13,12 +14,12 @@ interface Props extends Pick<PressableProps, 'onLayout'> {
 }
 
 export const NotificationCategoryTab = ({ category, selected, onPress, onLayout }: Props) => (
-  <Pressable
+  <Tappable
     role="tab"
     aria-selected={selected}
     onPress={() => onPress()}
     onLayout={onLayout}
-    style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+    style={styles.target}
   >
     <View style={[styles.pill, selected && styles.selected]}>
       <CountBadge count={category.count} inverted={selected} />
@@ -26,12 +27,11 @@ export const NotificationCategoryTab = ({ category, selected, onPress, onLayout 
         {category.categoryTitle}
       </Caption>
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
   target: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Dot } from '@/components/text/CountBadge';
 import { Caption, Text } from '@/components/text/Typography';
@@ -23,11 +24,11 @@ export function NotificationListItem({ notification, onPress }: Props) {
   const time = useTime('minute');
   const hasDetails = canCheckDetails(notification);
   return (
-    <Pressable
+    <Tappable
       role={hasDetails ? 'button' : undefined}
       disabled={!hasDetails}
       onPress={() => onPress(notification)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <View style={styles.mark}>
         {!isRead && (
@@ -43,13 +44,12 @@ export function NotificationListItem({ notification, onPress }: Props) {
         <Text style={styles.faint}>{getTime(receivedDate, t, time)}</Text>
       </View>
       {hasDetails && <Chevron to="right" size={14} color={Colors.TEXT_ASH} />}
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
-  pressed: { opacity: 0.7 },
   mark: { alignSelf: 'flex-start', width: 8, paddingTop: 7 },
   texts: { flex: 1, gap: 4 },
   faint: { color: Colors.TEXT_ASH },

@@ -18,7 +18,7 @@ export function ReservationLimitsCard() {
   const line = (label: string, count: number) => (
     <View style={styles.line}>
       <Caption style={styles.label}>{label}</Caption>
-      <Caption weight="bold" style={styles.days}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('reservation.weekly_limitation.days_count', { count })}
       </Caption>
     </View>
@@ -43,5 +43,4 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 20 },
   label: { flex: 1 },
-  days: { color: Colors.PRIMARY_COLOR },
 });

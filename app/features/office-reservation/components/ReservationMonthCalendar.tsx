@@ -32,7 +32,7 @@ export function ReservationMonthCalendar({ month, isKnown, marks, onPick, onTurn
       <TurningHead onTurn={turn} isLast={isLast}>
         {['MMMM', 'YYYY'].map((part) => (
           <View key={part} style={styles.box}>
-            <Subtitle weight="bold" style={styles.name}>
+            <Subtitle weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
               {dayjs(month).format(part)}
             </Subtitle>
           </View>
@@ -60,5 +60,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
   },
-  name: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
 });

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Divider } from '@/components/layout/Divider';
@@ -18,30 +19,25 @@ export default function WFOReservationSummaryCard({ count, onPress }: Props) {
   if (count === -1) return null;
   return (
     <Card testID="RESERVATION_SUMMARY" style={styles.card}>
-      <Caption weight="bold" style={styles.title}>
+      <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('reservation.title')}
       </Caption>
       <Divider />
       <Caption>{t('reservation.summary_report.desc1')}</Caption>
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Tappable onPress={onPress} style={styles.row}>
         <Image source={Images.icons.general.ic_calendar} style={styles.icon} />
         <Caption weight="bold" style={styles.count}>
           {count} Reserved
         </Caption>
         <Chevron to="right" />
-      </Pressable>
-      <Text style={styles.hint}>{t('reservation.summary_report.desc2')}</Text>
+      </Tappable>
+      <Text color={Colors.TEXT_ASH}>{t('reservation.summary_report.desc2')}</Text>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  title: { color: Colors.PRIMARY_COLOR },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -53,6 +49,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   count: { flex: 1 },
-  hint: { color: Colors.TEXT_ASH },
-  pressed: { opacity: 0.7 },
 });

@@ -102,7 +102,7 @@ function PlaceForm({ date, type, reserved }: Props) {
   return (
     <Card style={styles.card}>
       <Subtitle weight="bold">{t(`self_assessment.wfo_reservation.card_title.${state}`)}</Subtitle>
-      <Caption style={styles.faint}>
+      <Caption color={Colors.TEXT_ASH}>
         {t(`self_assessment.wfo_reservation.card_description.${state}`)}
       </Caption>
       <PlaceField
@@ -130,5 +130,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
   heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
   card: { gap: 16 },
-  faint: { color: Colors.TEXT_ASH },
 });

@@ -41,7 +41,7 @@ export default function WFOReservationConfirmationContainer({
     <Screen title={t('reservation.confirmation.title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.illustration.reservation.results} style={styles.picture} />
-        <Heading weight="bold" align="center" role="heading" style={styles.heading}>
+        <Heading weight="bold" align="center" role="heading" color={Colors.PRIMARY_COLOR}>
           {t('reservation.confirmation.heading')}
         </Heading>
         {timedOut.length > 0 && (
@@ -77,6 +77,5 @@ export default function WFOReservationConfirmationContainer({
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 15, paddingVertical: 20 },
   picture: { alignSelf: 'center', width: 250, height: 150, resizeMode: 'contain' },
-  heading: { color: Colors.PRIMARY_COLOR },
   text: { marginHorizontal: 5, marginTop: 8, color: Colors.TEXT_ASH },
 });

@@ -47,7 +47,12 @@ export default function WFOReservationContainer() {
           <View style={styles.header}>
             <ReservationLimitsCard />
             {!!months.rows?.length && (
-              <SubHeading weight="bold" align="center" role="heading" style={styles.title}>
+              <SubHeading
+                weight="bold"
+                align="center"
+                role="heading"
+                color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}
+              >
                 {t('reservation.reservation_date.wfo_schedule')}
               </SubHeading>
             )}
@@ -68,5 +73,4 @@ export default function WFOReservationContainer() {
 
 const styles = StyleSheet.create({
   header: { gap: 20 },
-  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
 });

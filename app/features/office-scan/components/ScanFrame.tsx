@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -18,7 +19,7 @@ export function ScanFrame({ isFlashOn, onFlash, onInfo }: Props) {
   return (
     <View style={StyleSheet.absoluteFill}>
       <View style={[styles.shade, styles.above]}>
-        <Subtitle weight="bold" align="center" style={styles.text}>
+        <Subtitle weight="bold" align="center" color={Colors.TEXT_WHITE_COLOR}>
           {t('health_dashboard.hybrid_assessment.scan_qr.scan_qr_to_work')}
         </Subtitle>
       </View>
@@ -30,7 +31,7 @@ export function ScanFrame({ isFlashOn, onFlash, onInfo }: Props) {
         <View style={styles.shade} />
       </View>
       <View style={[styles.shade, styles.below]}>
-        <Caption align="center" style={styles.text}>
+        <Caption align="center" color={Colors.TEXT_WHITE_COLOR}>
           {t('health_dashboard.hybrid_assessment.scan_qr.place_qr')}
         </Caption>
         <View style={styles.buttons}>
@@ -59,15 +60,14 @@ interface RoundButtonProps {
 }
 
 const RoundButton = ({ label, icon, isOn, onPress }: RoundButtonProps) => (
-  <Pressable
-    role="button"
+  <Tappable
     aria-label={label}
     aria-pressed={isOn}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, isOn && styles.on, pressed && styles.pressed]}
+    style={[styles.button, isOn && styles.on]}
   >
     <Image source={icon} style={styles.icon} />
-  </Pressable>
+  </Tappable>
 );
 
 const SHADE = Colors.BLACK_TRANSPARENT_COLOR;
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   window: { zIndex: 1, width: '65%', aspectRatio: 1 },
   frame: { position: 'absolute', top: '-10%', left: '-10%', width: '120%', height: '120%' },
   below: { flex: 1.3, alignItems: 'center', gap: 28, paddingHorizontal: 28, paddingTop: 40 },
-  text: { color: Colors.TEXT_WHITE_COLOR },
   buttons: { flexDirection: 'row', gap: 28 },
   button: {
     width: 56,
@@ -91,5 +90,4 @@ const styles = StyleSheet.create({
   },
   on: { backgroundColor: Colors.BACKGROUND_WHITE_COLOR },
   icon: { width: 56, height: 56, resizeMode: 'contain' },
-  pressed: { opacity: 0.7 },
 });

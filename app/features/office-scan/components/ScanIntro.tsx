@@ -17,7 +17,7 @@ export function ScanIntro() {
   const isSelected = useSelector((state) => state.scanQRReducer.isRememberIntro);
   return (
     <View style={styles.intro}>
-      <Title weight="bold" align="center" style={styles.title}>
+      <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {t('health_dashboard.hybrid_assessment.scan_qr.intro.how_to_scan')}
       </Title>
       <View>
@@ -43,5 +43,4 @@ export function ScanIntro() {
 
 const styles = StyleSheet.create({
   intro: { gap: 12 },
-  title: { color: Colors.PRIMARY_COLOR },
 });

@@ -50,10 +50,16 @@ export function IntroSlides({ onComplete }: { onComplete: () => void }) {
               locations={[0.3, 0.75]}
               style={[styles.ground, { paddingBottom: foot }]}
             >
-              <Display role="heading" level={1} weight="bold" align="center" style={styles.title}>
+              <Display
+                role="heading"
+                level={1}
+                weight="bold"
+                align="center"
+                color={Colors.TEXT_WHITE_COLOR}
+              >
                 {t(`onboarding.${name}.title`).trim()}
               </Display>
-              <Caption align="center" style={styles.words}>
+              <Caption align="center" color={Colors.TEXT_WHITE_COLOR}>
                 {t(`onboarding.${name}.description`)}
               </Caption>
             </LinearGradient>
@@ -81,8 +87,6 @@ const styles = StyleSheet.create({
   intro: { flex: 1, backgroundColor: Colors.PRIMARY_COLOR },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
   ground: { flex: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 20 },
-  title: { color: Colors.TEXT_WHITE_COLOR },
-  words: { color: Colors.TEXT_WHITE_COLOR },
   foot: {
     position: 'absolute',
     right: 0,

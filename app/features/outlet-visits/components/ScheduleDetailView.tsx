@@ -79,7 +79,7 @@ export function ScheduleDetailView({ schedule }: { schedule: Schedule }) {
                 onPress={onPress}
                 style={styles.words}
               >
-                <Text style={styles.label}>{label}</Text>
+                <Text color={Colors.TEXT_ASH}>{label}</Text>
                 <Caption style={onPress && styles.link}>{value || '-'}</Caption>
               </Pressable>
               {buttons}
@@ -96,6 +96,5 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
-  label: { color: Colors.TEXT_ASH },
   link: { color: Colors.PRIMARY_COLOR, textDecorationLine: 'underline' },
 });

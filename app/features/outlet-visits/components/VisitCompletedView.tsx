@@ -17,7 +17,7 @@ export function VisitCompletedView() {
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={Images.illustration.rovia.completed} style={styles.picture} />
-        <Heading weight="bold" align="center" style={styles.title}>
+        <Heading weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
           {t('general.thank_you')}
         </Heading>
         <Caption align="center" style={styles.text}>
@@ -41,7 +41,6 @@ export function VisitCompletedView() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 20 },
   picture: { width: '90%', height: 220, resizeMode: 'contain' },
-  title: { color: Colors.PRIMARY_COLOR },
   text: { maxWidth: 320, color: Colors.TEXT_ASH },
   networks: { flexDirection: 'row', gap: 16, paddingTop: 8 },
   network: { width: 32, height: 32, resizeMode: 'contain' },

@@ -19,7 +19,7 @@ export function VisitRetailOutletView({ schedule }: { schedule: Schedule }) {
     <ScrollView contentContainerStyle={styles.content}>
       <Card style={styles.card}>
         <View style={styles.name}>
-          <Text style={styles.label}>{t('rovia.detail_schedule.retail_outlet_name')}</Text>
+          <Text color={Colors.TEXT_ASH}>{t('rovia.detail_schedule.retail_outlet_name')}</Text>
           <Subtitle weight="bold">{roName}</Subtitle>
         </View>
         <View style={styles.map}>
@@ -44,6 +44,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 15, paddingVertical: 20 },
   card: { gap: 16 },
   name: { gap: 2 },
-  label: { color: Colors.TEXT_ASH },
   map: { height: 200, borderRadius: 16, overflow: 'hidden' },
 });

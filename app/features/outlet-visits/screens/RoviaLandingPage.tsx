@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Heading, Subtitle } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -16,15 +17,11 @@ export default function RoviaLandingPage() {
         Hi<Heading weight="bold">{name && ` ${name}`},</Heading>
         {'\n'}Welcome To Rovia
       </Heading>
-      <Pressable
-        role="button"
-        onPress={() => navigateToRoviaProgram()}
-        style={({ pressed }) => [styles.start, pressed && styles.pressed]}
-      >
-        <Subtitle weight="bold" style={styles.label}>
+      <Tappable onPress={() => navigateToRoviaProgram()} style={styles.start}>
+        <Subtitle weight="bold" color={Colors.TEXT_WHITE_COLOR}>
           START
         </Subtitle>
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -42,6 +39,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PRIMARY_COLOR,
     boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}38`,
   },
-  pressed: { opacity: 0.7 },
-  label: { color: Colors.TEXT_WHITE_COLOR },
 });

@@ -34,7 +34,7 @@ export function LevelPodium({ level, endDate, sesionStatus }: Props) {
         <Subtitle role="heading" weight="bold" align="center">
           {t('points.top', { noOfUsers: users.length, level: level.level })}
         </Subtitle>
-        <Caption align="center" style={styles.note}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {sesionStatus === 'live'
             ? t('points.podium_not_final', { endDate: until })
             : t('points.podium_final')}
@@ -60,6 +60,5 @@ export function LevelPodium({ level, endDate, sesionStatus }: Props) {
 const styles = StyleSheet.create({
   podium: { gap: 16 },
   texts: { gap: 4, marginHorizontal: 20 },
-  note: { color: Colors.TEXT_ASH },
   card: { gap: 12 },
 });

@@ -22,7 +22,7 @@ export function LevelProgressCard({ userPoint }: { userPoint: UserPoint }) {
     <Card style={styles.card}>
       <Caption align="center">{t('points.my_points.top_5_type', { type: currentLevel })}</Caption>
       <ProgressBar share={Math.min(1, Math.max(0, share))}>{value(currentPoint)}</ProgressBar>
-      <Caption align="center" style={styles.next}>
+      <Caption align="center" color={Colors.TEXT_ASH}>
         <Caption weight="bold">{value(pointToNextLevel)}</Caption>{' '}
         {t('points.my_points.points_left')}{' '}
         <Caption weight="bold">{maxLevel ? t('points.maximum_level') : nextLevel}</Caption>
@@ -33,5 +33,4 @@ export function LevelProgressCard({ userPoint }: { userPoint: UserPoint }) {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  next: { color: Colors.TEXT_ASH },
 });

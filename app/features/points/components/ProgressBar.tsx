@@ -14,7 +14,7 @@ interface Props {
 export const ProgressBar = ({ share, children }: Props) => (
   <View style={styles.track}>
     <Growing share={share} style={styles.bar} />
-    <Caption weight="bold" align="center" style={styles.text}>
+    <Caption weight="bold" align="center" color={Colors.TEXT_EBONY_CLAY_COLOR}>
       {children}
     </Caption>
   </View>
@@ -37,5 +37,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.KIVO_ORANGE_COLOR,
   },
-  text: { color: Colors.TEXT_EBONY_CLAY_COLOR },
 });

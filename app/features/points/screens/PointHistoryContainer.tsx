@@ -40,7 +40,7 @@ function HistoryCard({ type, point }: PointEntry) {
       <Caption weight="bold" style={styles.type}>
         {type}
       </Caption>
-      <Caption weight="bold" style={styles.points}>
+      <Caption weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
         {addThousandSeparators(point)} {t('points.points')}
       </Caption>
     </Card>
@@ -50,5 +50,4 @@ function HistoryCard({ type, point }: PointEntry) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   type: { flex: 1 },
-  points: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
 });

@@ -17,10 +17,15 @@ export function LeaderboardHead({ leaderboard }: { leaderboard: QuizLeaderboard 
     <View style={styles.head}>
       {hasPlayed && <QuizResultCard leaderboard={leaderboard} />}
       <View style={styles.texts}>
-        <SubHeading role="heading" weight="bold" align="center" style={styles.title}>
+        <SubHeading
+          role="heading"
+          weight="bold"
+          align="center"
+          color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}
+        >
           {t(`quiz.${kind}.title`)}
         </SubHeading>
-        <Caption align="center" style={styles.note}>
+        <Caption align="center" color={Colors.PRIMARY_COLOR}>
           {t(`quiz.${kind}.description`)}
         </Caption>
       </View>
@@ -31,6 +36,4 @@ export function LeaderboardHead({ leaderboard }: { leaderboard: QuizLeaderboard 
 const styles = StyleSheet.create({
   head: { gap: 20, marginHorizontal: 5 },
   texts: { gap: 4 },
-  title: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
-  note: { color: Colors.PRIMARY_COLOR },
 });

@@ -36,7 +36,7 @@ export function QuizDetailsCard({ quiz }: { quiz: QuizDetails }) {
         </Caption>
         <View style={styles.line} />
         <View style={[styles.fact, styles.limit]}>
-          <Text style={styles.label}>{t('quiz.time_limit')}</Text>
+          <Text color={Colors.TEXT_ASH}>{t('quiz.time_limit')}</Text>
           <View style={styles.time}>
             <Image source={Images.icons.general.ic_timer} style={styles.timer} />
             <Caption weight="bold" style={styles.value}>
@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
   fact: { flex: 2 },
   limit: { flex: 3, alignItems: 'center', gap: 4 },
   line: { width: 1, height: 36, backgroundColor: Colors.CARD_BORDER_COLOR },
-  label: { color: Colors.TEXT_ASH },
   time: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   timer: { width: 18, height: 18, tintColor: Colors.TEXT_RED_COLOR },
   value: { flexShrink: 1, color: Colors.TEXT_RED_COLOR },

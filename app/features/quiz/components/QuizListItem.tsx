@@ -36,7 +36,7 @@ export function QuizListItem({ quiz }: { quiz: QuizSummary }) {
         <Caption weight="bold" numberOfLines={3}>
           {quiz.name}
         </Caption>
-        {!!problem && <Text style={styles.problem}>{problem}</Text>}
+        {!!problem && <Text color={Colors.TEXT_RED_COLOR}>{problem}</Text>}
         {badgeOf({ ...quiz, ...status }, time, t)}
       </View>
       {canViewLeaderboard ? (
@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   check: { width: 20, height: 20 },
-  problem: { color: Colors.TEXT_RED_COLOR },
   leaderboard: { width: 24, height: 24, resizeMode: 'contain' },
   join: { maxWidth: 76, color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
 });

@@ -23,15 +23,15 @@ export function QuizOutcome({ correctAnswer, totalPoint, total, isTimeOver }: Pr
       </Title>
       <Divider />
       <View>
-        <Caption align="center" style={styles.label}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {t('quiz.points')} :
         </Caption>
-        <KivoDisplay weight="bold" align="center" style={styles.points}>
+        <KivoDisplay weight="bold" align="center" color={Colors.ACCENT_COLOR}>
           {addThousandSeparators(totalPoint)}
         </KivoDisplay>
       </View>
       <View style={styles.answers}>
-        <Caption align="center" style={styles.label}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {t('quiz.total_answers')}
         </Caption>
         <Subtitle weight="bold" align="center">
@@ -46,7 +46,5 @@ const styles = StyleSheet.create({
   outcome: { gap: 16 },
   title: { color: Colors.PRIMARY_COLOR },
   over: { color: Colors.TEXT_RED_COLOR },
-  label: { color: Colors.TEXT_ASH },
-  points: { color: Colors.ACCENT_COLOR },
   answers: { gap: 4 },
 });

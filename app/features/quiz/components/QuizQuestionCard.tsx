@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Caption, Subtitle, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -22,7 +23,7 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Card style={styles.card}>
-        <Text weight="bold" align="center" style={styles.number}>
+        <Text weight="bold" align="center" color={Colors.TEXT_ASH}>
           {t('general.question')} {number} {t('general.of')} {total}
         </Text>
         {!!imageID && <QuizPicture imageID={imageID} style={styles.picture} />}
@@ -32,16 +33,12 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
       </Card>
       <View role="radiogroup" aria-label={text} style={styles.answers}>
         {answers.map(({ id, answer, imageID: answerPicture, isSelected }, at) => (
-          <Pressable
+          <Tappable
             key={id}
             role="radio"
             aria-checked={isSelected}
             onPress={() => onSelect(at)}
-            style={({ pressed }) => [
-              styles.answer,
-              isSelected && styles.selected,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.answer, isSelected && styles.selected]}
           >
             {!!answerPicture && <QuizPicture imageID={answerPicture} style={styles.small} />}
             <Caption
@@ -50,7 +47,7 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
             >
               {answer}
             </Caption>
-          </Pressable>
+          </Tappable>
         ))}
       </View>
     </ScrollView>
@@ -60,7 +57,6 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 15, paddingVertical: 20 },
   card: { gap: 12 },
-  number: { color: Colors.TEXT_ASH },
   picture: { height: 150, borderRadius: 16 },
   answers: { gap: 12, marginHorizontal: 5 },
   answer: {
@@ -79,7 +75,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.ACCENT_COLOR,
     backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
   },
-  pressed: { opacity: 0.7 },
   small: { width: 60, height: 60 },
   text: { flex: 1 },
   selectedText: { color: Colors.TEXT_WHITE_COLOR },

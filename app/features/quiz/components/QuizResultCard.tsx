@@ -20,13 +20,13 @@ export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }
   const time = playTime({ startTime: myStartTime, endTime: myEndTime, expiredTime: myExpiredTime });
   return (
     <View style={styles.card}>
-      <Title role="heading" weight="bold" align="center" style={styles.title}>
+      <Title role="heading" weight="bold" align="center" color={Colors.TEXT_RED_COLOR}>
         {t('quiz.leaderboard.your_result')}
       </Title>
       <View style={styles.row}>
         <UserPhoto id={id} name={name} size={60} />
         <View style={styles.texts}>
-          <Caption weight="bold" numberOfLines={2} style={styles.name}>
+          <Caption weight="bold" numberOfLines={2} color={Colors.PRIMARY_COLOR}>
             {name}
           </Caption>
           <FactLine
@@ -39,10 +39,10 @@ export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }
       </View>
       {!!myEndTime && (
         <View style={styles.finished}>
-          <Text align="center" style={styles.label}>
+          <Text align="center" color={Colors.TEXT_ASH}>
             {t('quiz.leaderboard.finished_on')}
           </Text>
-          <Caption weight="bold" align="center" style={styles.name}>
+          <Caption weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
             {finishedOn(myEndTime)}
           </Caption>
         </View>
@@ -58,15 +58,12 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  title: { color: Colors.TEXT_RED_COLOR },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
-  name: { color: Colors.PRIMARY_COLOR },
   finished: {
     gap: 2,
     padding: 12,
     borderRadius: 16,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  label: { color: Colors.TEXT_ASH },
 });

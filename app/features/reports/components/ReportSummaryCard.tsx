@@ -27,9 +27,9 @@ export const ReportSummaryCard = ({ title, subTitle, fromDate, toDate, ...props 
   <Card style={styles.card}>
     <CardTitle>{title}</CardTitle>
     <Divider />
-    <Caption style={styles.grey}>{subTitle}</Caption>
+    <Caption color={Colors.TEXT_ASH}>{subTitle}</Caption>
     {!!fromDate && !!toDate && (
-      <Caption weight="bold" style={styles.period}>
+      <Caption weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
         {fromDate} - {toDate}
       </Caption>
     )}
@@ -39,21 +39,18 @@ export const ReportSummaryCard = ({ title, subTitle, fromDate, toDate, ...props 
       ))}
     </View>
     {props.errorMessage ? (
-      <Text weight="bold" style={styles.error}>
+      <Text weight="bold" color={Colors.TEXT_ERROR_RED_COLOR}>
         {props.errorMessage}
       </Text>
     ) : (
-      !!props.footerText && <Text style={styles.grey}>{props.footerText}</Text>
+      !!props.footerText && <Text color={Colors.TEXT_ASH}>{props.footerText}</Text>
     )}
   </Card>
 );
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  grey: { color: Colors.TEXT_ASH },
-  period: { color: Colors.BACKGROUND_RAZZMATAZZ_COLOR },
   tiles: { flexDirection: 'row', gap: 12 },
-  error: { color: Colors.TEXT_ERROR_RED_COLOR },
   line: { width: '60%', height: 20 },
   tile: { flex: 1, height: 86, borderRadius: 15 },
 });

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -23,11 +24,11 @@ export const ReportTile = ({
   disabled = true,
   onPress,
 }: Tile & { onPress: () => void }) => (
-  <Pressable
+  <Tappable
     role={disabled ? undefined : 'button'}
     disabled={disabled}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    style={styles.tile}
   >
     <View style={styles.line}>
       <Image source={icon} style={[styles.icon, { tintColor: color }]} />
@@ -41,7 +42,7 @@ export const ReportTile = ({
       </Caption>
       {!disabled && <Chevron to="right" size={14} color={color} />}
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   text: { flex: 1 },

@@ -73,7 +73,7 @@ function DeclarationRow({ declaration, icon }: { declaration: Declaration; icon?
         </Caption>
         {!hybridAssessment && <Text style={color}>{healthStatus ? health : 'N/A'}</Text>}
         {!!line && <Text style={color}>{line}</Text>}
-        <Text style={styles.division}>{division ?? 'N/A'}</Text>
+        <Text color={Colors.TEXT_ASH}>{division ?? 'N/A'}</Text>
       </View>
       <View style={[styles.tile, !good && styles.bad]}>
         {icon ? (
@@ -97,7 +97,6 @@ function DeclarationRow({ declaration, icon }: { declaration: Declaration; icon?
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 4 },
-  division: { color: Colors.TEXT_ASH },
   tile: {
     width: 76,
     minHeight: 76,

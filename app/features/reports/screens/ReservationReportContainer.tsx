@@ -18,11 +18,11 @@ import { usePage } from '../use-page';
 
 const renderMember = ({ name, position, department }: ComingMember) => (
   <View style={styles.member}>
-    <Caption weight="bold" style={styles.name}>
+    <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
       {name}
     </Caption>
-    {!!position && <Text style={styles.name}>{position}</Text>}
-    {!!department && <Text style={styles.department}>{department}</Text>}
+    {!!position && <Text color={Colors.PRIMARY_COLOR}>{position}</Text>}
+    {!!department && <Text color={Colors.TEXT_ASH}>{department}</Text>}
   </View>
 );
 
@@ -72,6 +72,4 @@ export default function ReservationReportContainer() {
 const styles = StyleSheet.create({
   header: { gap: 12 },
   member: { gap: 4, paddingVertical: 12 },
-  name: { color: Colors.PRIMARY_COLOR },
-  department: { color: Colors.TEXT_ASH },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Divider } from '@/components/layout/Divider';
 import { Failed } from '@/components/loading/Failed';
 import { Caption } from '@/components/text/Typography';
@@ -36,18 +37,12 @@ export function SearchSuggestions({ query, onPick }: Props) {
 }
 
 const SearchSuggestionRow = (props: { suggestion: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    testID="SEARCH_SUGGESTION_SELECT_BUTTON"
-    onPress={props.onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <Tappable testID="SEARCH_SUGGESTION_SELECT_BUTTON" onPress={props.onPress} style={styles.row}>
     <Caption numberOfLines={2}>{props.suggestion}</Caption>
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingVertical: 8 },
   row: { minHeight: 52, justifyContent: 'center', paddingVertical: 8 },
-  pressed: { opacity: 0.7 },
 });

@@ -62,7 +62,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
         </Caption>
         {verdict.ID !== undefined && <AccessCode ID={verdict.ID} />}
         <View>
-          <Caption align="center" style={styles.faint}>
+          <Caption align="center" color={Colors.TEXT_ASH}>
             {t(`self_assessment.qr_code.${hasConditions ? 'cation.thank_you_bottom' : thanks}`)}
           </Caption>
           {(hasConditions || isCompanyUser) && (
@@ -77,7 +77,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
           )}
         </View>
         <Divider />
-        <Caption align="center" style={styles.faint}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {t('self_assessment.qr_code.cancel_qr').trim()}
         </Caption>
         <Button testID={ids.BTN_CANCEL_QR} onPress={askToCancel}>
@@ -112,6 +112,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_HIGHLIGHT_COLOR,
   },
   picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },
-  faint: { color: Colors.TEXT_ASH },
   link: { alignSelf: 'center', marginVertical: -12 },
 });

@@ -15,7 +15,7 @@ export function CarSchedule({ booking }: { booking: ShuttleReservation }) {
   const oneWay = pickUp ? 'Pick Up at' : 'Drop Off at';
   return (
     <View style={styles.box}>
-      <Text style={styles.label}>{t('self_assessment.shuttle_car_success_heading')}</Text>
+      <Text color={Colors.TEXT_ASH}>{t('self_assessment.shuttle_car_success_heading')}</Text>
       <Caption weight="bold">{`${time}, ${reserveDate ? longDay(reserveDate) : ''}`}</Caption>
       <Caption>
         {`${pickUp && dropOff ? 'Pick Up & Drop Off at' : oneWay} `}
@@ -32,5 +32,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
   },
-  label: { color: Colors.TEXT_ASH },
 });

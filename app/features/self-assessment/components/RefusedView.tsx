@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
@@ -39,7 +38,7 @@ export function RefusedView(verdict: SelfAssessmentData) {
       title={t(`self_assessment.qr_code.${reason}_title`)}
       text={t(`self_assessment.qr_code.${reason}_body`)}
     >
-      <Caption align="center" style={styles.advice}>
+      <Caption align="center" color={Colors.TEXT_ASH}>
         {advice[0]}
         <Caption weight="bold">{advice[1]}</Caption>
         {advice[2]}
@@ -58,7 +57,3 @@ export function RefusedView(verdict: SelfAssessmentData) {
     </StepCard>
   );
 }
-
-const styles = StyleSheet.create({
-  advice: { color: Colors.TEXT_ASH },
-});

@@ -13,10 +13,10 @@ export function ReservationNeeded() {
       <View style={styles.picture}>
         <Picture source={Images.illustration.self_assessment.wfo_capacity} />
       </View>
-      <Title weight="bold" align="center" style={styles.text}>
+      <Title weight="bold" align="center" color={Colors.TEXT_RED_COLOR}>
         {t('reservation.reservation_alert.title')}
       </Title>
-      <Caption align="center" style={styles.text}>
+      <Caption align="center" color={Colors.TEXT_RED_COLOR}>
         {t('reservation.reservation_alert.body')}
       </Caption>
     </>
@@ -25,5 +25,4 @@ export function ReservationNeeded() {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 5 / 3 },
-  text: { color: Colors.TEXT_RED_COLOR },
 });

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption, Display, Text } from '@/components/text/Typography';
@@ -43,7 +42,7 @@ export function ShuttleCarSuccessView({ onSubmit, ...booking }: Props) {
           {t('self_assessment.shuttle_car_location', { location })}
         </Caption>
       )}
-      <Text align="center" style={styles.tip}>
+      <Text align="center" color={Colors.TEXT_ASH}>
         {t('self_assessment.shuttle_car_success_tip')}
       </Text>
       <Button
@@ -56,7 +55,3 @@ export function ShuttleCarSuccessView({ onSubmit, ...booking }: Props) {
     </StepCard>
   );
 }
-
-const styles = StyleSheet.create({
-  tip: { color: Colors.TEXT_ASH },
-});

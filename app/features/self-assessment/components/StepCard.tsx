@@ -35,7 +35,7 @@ export const StepCard = ({ picture, title, text, isRefusal, children }: Props) =
         {title}
       </Title>
       {text !== undefined && (
-        <Caption align="center" style={styles.text}>
+        <Caption align="center" color={Colors.TEXT_ASH}>
           {text}
         </Caption>
       )}
@@ -50,5 +50,4 @@ const styles = StyleSheet.create({
   picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },
   title: { color: Colors.PRIMARY_COLOR },
   refusal: { color: Colors.TEXT_RED_COLOR },
-  text: { color: Colors.TEXT_ASH },
 });

@@ -23,7 +23,7 @@ export function VerdictFacts({ verdict }: { verdict: SelfAssessmentData }) {
   const modeName = serverText(mode.value, 'name');
   return (
     <>
-      <Subtitle weight="bold" role="heading" style={styles.title}>
+      <Subtitle weight="bold" role="heading" color={Colors.PRIMARY_COLOR}>
         {t('general.result')}
       </Subtitle>
       <Row label={t('self_assessment.qr_code.valid_date')}>
@@ -61,7 +61,6 @@ const Value = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { color: Colors.PRIMARY_COLOR },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1, color: Colors.TEXT_ASH },
   value: { flexShrink: 1 },

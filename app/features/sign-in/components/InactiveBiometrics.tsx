@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Caption, Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -9,22 +7,16 @@ export function InactiveBiometrics({ biometric }: { biometric: string }) {
   const t = useTexts();
   return (
     <>
-      <Title weight="bold" align="center" style={styles.title}>
+      <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {t('auth.biometric_error.title', { biometric }).trim()}
         {'\n'}
-        <Title weight="bold" style={styles.status}>
+        <Title weight="bold" color={Colors.TEXT_ERROR_RED_COLOR}>
           {t('auth.biometric_error.title_status')}
         </Title>
       </Title>
-      <Caption align="center" style={styles.body}>
+      <Caption align="center" color={Colors.TEXT_ASH}>
         {t('auth.biometric_error.body', { biometric })}
       </Caption>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { color: Colors.PRIMARY_COLOR },
-  status: { color: Colors.TEXT_ERROR_RED_COLOR },
-  body: { color: Colors.TEXT_ASH },
-});

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { navigateToProfileSettings } from '@/core/destinations';
 import { useSelector } from '@/core/state';
@@ -12,14 +13,13 @@ export function OwnPhoto() {
   const profile = useSelector(({ appReducer }) => appReducer.profile);
   if (!profile) return null;
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={t('general.my_profile')}
       onPress={() => navigateToProfileSettings()}
-      style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
+      style={styles.frame}
     >
       <UserPhoto id={profile.id} name={profile.name} size={36} />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -31,5 +31,4 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { opacity: 0.7 },
 });

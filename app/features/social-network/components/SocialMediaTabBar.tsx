@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Tappable } from '@/components/buttons/Tappable';
 import { Appearing } from '@/components/motion/Appearing';
 import { SecondaryText } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
@@ -29,14 +30,13 @@ export function SocialMediaTabBar({ selected, hasUnreadMessages, onSelect }: Pro
         const color = tab === selected ? Colors.PRIMARY_COLOR : Colors.TEXT_ASH;
         const isUnread = tab === 'inbox' && hasUnreadMessages;
         return (
-          <Pressable
+          <Tappable
             key={tab}
-            role="button"
             aria-label={isUnread ? `${name}, unread` : name}
             aria-current={tab === selected ? 'page' : undefined}
             disabled={tab === selected}
             onPress={() => onSelect(tab)}
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
           >
             <View>
               <Image source={icon} style={[styles.icon, { tintColor: color }]} />
@@ -49,7 +49,7 @@ export function SocialMediaTabBar({ selected, hasUnreadMessages, onSelect }: Pro
             >
               {name}
             </SecondaryText>
-          </Pressable>
+          </Tappable>
         );
       })}
     </Appearing>
@@ -77,5 +77,4 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.ERROR_RED_COLOR,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -16,7 +16,7 @@ export function WithdrawnNotice({ hasLostCode }: { hasLostCode?: boolean }) {
       <View style={styles.picture}>
         <Picture source={Images.illustration.self_assessment.warning} />
       </View>
-      <Caption weight="bold" align="center" style={styles.text}>
+      <Caption weight="bold" align="center" color={Colors.TEXT_RED_COLOR}>
         {t(`reservation.auto_cancel.${key}`)}
       </Caption>
     </>
@@ -25,5 +25,4 @@ export function WithdrawnNotice({ hasLostCode }: { hasLostCode?: boolean }) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 5 / 3 },
-  text: { color: Colors.TEXT_RED_COLOR },
 });
