@@ -27,5 +27,5 @@ export const HeaderCard = ({ headerTextComponent, children, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 16, marginHorizontal: 0 },
+  card: { gap: 16 },
 });

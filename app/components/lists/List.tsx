@@ -112,7 +112,9 @@ export function List<Row extends object>(props: ListProps<Row>) {
         ListHeaderComponent={
           <>
             {isLeftOutdated && <Failed small isOutdated onRetry={onReload} />}
-            {header && <View style={styles.header}>{header}</View>}
+            {header && (
+              <View style={[styles.header, !!columns && styles.wideHeader]}>{header}</View>
+            )}
           </>
         }
         ListEmptyComponent={inPlaceOfRows}
@@ -125,7 +127,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
         }
         onEndReached={paging.loadMore}
         onEndReachedThreshold={0.2}
-        contentContainerStyle={lined ? styles.rows : styles.cards}
+        contentContainerStyle={[lined ? styles.rows : styles.cards, !!columns && styles.columns]}
       />
     </PullToRefresh>
   );
@@ -135,7 +137,10 @@ const none: never[] = [];
 const focusable = { tabIndex: 0 };
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: 15, paddingTop: 20, paddingBottom: 8 },
-  rows: { paddingHorizontal: 20, paddingVertical: 20 },
+  cards: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 8 },
+  /** Half of what stands between two columns is on each side of a row. */
+  columns: { paddingHorizontal: 15 },
+  wideHeader: { paddingHorizontal: 5 },
+  rows: { padding: 20 },
   header: { paddingBottom: 16 },
 });

@@ -20,7 +20,12 @@ function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded, fills }: P
   const { title, row, isFirst } = entry;
   if (title === undefined)
     return (
-      <View style={[lined ? !isFirst && styles.line : styles.card, fills && styles.filling]}>
+      <View
+        style={[
+          lined ? !isFirst && styles.line : styles.card,
+          fills && [styles.column, styles.filling],
+        ]}
+      >
         {renderRow(row)}
       </View>
     );
@@ -31,7 +36,7 @@ function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded, fills }: P
       ? Colors.PRIMARY_COLOR
       : Colors.TEXT_EBONY_CLAY_COLOR;
   return (
-    <View style={[styles.title, !isFirst && styles.next, lined && styles.flush]}>
+    <View style={[styles.title, !isFirst && styles.next, fills && styles.column]}>
       {sectionIcon && <Image source={sectionIcon} style={[styles.icon, { tintColor: color }]} />}
       <Subtitle role="heading" weight="bold" style={[styles.words, { color }]}>
         {title}
@@ -54,17 +59,16 @@ export const ListEntry = memo(
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12 },
+  column: { paddingHorizontal: 5 },
   filling: { flexGrow: 1 },
   line: { borderTopWidth: 1, borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    marginHorizontal: 5,
     paddingBottom: 12,
   },
   next: { paddingTop: 16 },
-  flush: { marginHorizontal: 0 },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   words: { flexShrink: 1 },
 });

@@ -33,7 +33,6 @@ export const Podium = <Winner extends { userId: string }>({
 const styles = StyleSheet.create({
   podium: {
     gap: 12,
-    marginHorizontal: 5,
     padding: 16,
     borderRadius: 24,
     borderWidth: 3,

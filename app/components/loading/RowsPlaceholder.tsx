@@ -29,9 +29,7 @@ export function RowsPlaceholder({ inSections, columns = 1, lined, count = 6 }: P
     >
       {Array.from({ length: count }, (_, at) => (
         <View key={at} style={{ width: `${100 / columns}%` }}>
-          {inSections && at % 2 === 0 && (
-            <View style={[styles.block, styles.heading, lined && styles.flush]} />
-          )}
+          {inSections && at % 2 === 0 && <View style={[styles.block, styles.heading]} />}
           <Frame style={!isGrid && styles.row}>
             <View style={[styles.block, isGrid ? styles.picture : styles.icon]} />
             <View style={styles.texts}>
@@ -50,8 +48,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flexGrow: 1, gap: 8 },
   block: { width: '25%', height: 14, borderRadius: 6, backgroundColor: Colors.PLACEHOLDER_COLOR },
-  heading: { width: 64, marginTop: 8, marginBottom: 12, marginHorizontal: 5 },
-  flush: { marginHorizontal: 0 },
+  heading: { width: 64, marginTop: 8, marginBottom: 12 },
   icon: { width: 44, height: 44, borderRadius: 10 },
   picture: { width: '100%', height: 80, marginBottom: 12, borderRadius: 10 },
   long: { width: '60%' },

@@ -145,7 +145,7 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   card: { gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },

@@ -63,8 +63,8 @@ export default function Pictures() {
 }
 
 const styles = StyleSheet.create({
-  wide: { gap: 20, marginHorizontal: -15 },
-  article: { flexGrow: 1, overflow: 'hidden', marginHorizontal: 0, padding: 0 },
+  wide: { gap: 20, marginHorizontal: -20 },
+  article: { flexGrow: 1, overflow: 'hidden', padding: 0 },
   cover: { height: 128 },
   title: { padding: 16 },
 });

@@ -33,7 +33,7 @@ export const State = ({ title, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 15 },
+  page: { gap: 12, padding: 20 },
   card: { gap: 12 },
   state: { gap: 4 },
 });

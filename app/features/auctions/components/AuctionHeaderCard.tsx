@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   auction: { gap: 12 },
   // As wide as the screen, beyond the list's own margins.
   pictures: { marginHorizontal: -20 },
-  card: { gap: 12, marginHorizontal: 0 },
+  card: { gap: 12 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   name: { flex: 1 },
   share: { minHeight: 44, paddingHorizontal: 16 },

@@ -71,7 +71,7 @@ export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinn
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, marginHorizontal: 0 },
+  card: { gap: 16 },
   picture: { width: '70%', height: 150, alignSelf: 'center', resizeMode: 'contain' },
   group: { gap: 4 },
   hint: { flexDirection: 'row', gap: 8 },

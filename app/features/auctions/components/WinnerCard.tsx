@@ -24,7 +24,7 @@ export function WinnerCard({ winner, onPressWinner }: Props) {
   return (
     <View style={styles.winner}>
       <CardTitle>{t('general.winner')}</CardTitle>
-      <Card style={styles.card} onPress={canClaim ? onPressWinner : undefined}>
+      <Card onPress={canClaim ? onPressWinner : undefined}>
         <PersonRow id={winnerUserId} name={name ?? 'N/A'}>
           {canClaim ? (
             <View style={styles.claim}>
@@ -44,7 +44,6 @@ export function WinnerCard({ winner, onPressWinner }: Props) {
 
 const styles = StyleSheet.create({
   winner: { gap: 12 },
-  card: { marginHorizontal: 0 },
   claim: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -89,7 +89,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 0 },
+  card: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   // Where there is no price, more words stand in its place.
   wrapping: { flexWrap: 'wrap', alignContent: 'center' },

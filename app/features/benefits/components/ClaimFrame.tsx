@@ -28,7 +28,7 @@ export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, child
   const content = (
     <>
       {isRejected && (
-        <View style={styles.status}>
+        <View>
           <ClaimStatusCard status="rejected" description={reason} />
         </View>
       )}
@@ -56,5 +56,4 @@ export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, child
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   // As wide as the fields.
-  status: { marginHorizontal: -5 },
 });

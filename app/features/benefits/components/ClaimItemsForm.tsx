@@ -84,7 +84,7 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
       onSubmit={save}
     >
       {rows.map((row, at) => (
-        <Card key={row.key} style={styles.card}>
+        <Card key={row.key}>
           {at > 0 && canChange && (
             <View style={styles.end}>
               <Button plain danger onPress={() => remove(row)}>
@@ -118,6 +118,5 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   end: { alignItems: 'flex-end', marginTop: -8 },
 });

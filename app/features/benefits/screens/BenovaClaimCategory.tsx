@@ -25,5 +25,5 @@ export default function BenovaClaimCategory() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
 });

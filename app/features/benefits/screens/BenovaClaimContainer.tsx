@@ -116,11 +116,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
           />
         )}
         {isDraft(status) && (
-          <Button
-            disabled={isLoading}
-            style={styles.add}
-            onPress={() => navigateToBenovaClaimCategory()}
-          >
+          <Button disabled={isLoading} onPress={() => navigateToBenovaClaimCategory()}>
             {`+ ${t(items.length > 0 ? 'claims.form.add_reimbursement' : 'claims.form.add_claim')}`}
           </Button>
         )}
@@ -140,6 +136,5 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
-  add: { marginHorizontal: 5 },
+  content: { gap: 12, padding: 20 },
 });

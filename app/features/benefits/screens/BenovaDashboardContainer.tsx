@@ -67,5 +67,5 @@ export default function BenovaDashboardContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
 });

@@ -53,7 +53,7 @@ export default function BenovaPinContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  content: { padding: 20 },
   card: { gap: 8, paddingTop: 28 },
   info: {
     flexDirection: 'row',

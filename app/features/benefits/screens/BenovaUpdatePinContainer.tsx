@@ -79,4 +79,4 @@ export default function BenovaUpdatePinContainer() {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 16, marginHorizontal: 0 } });
+const styles = StyleSheet.create({ card: { gap: 16 } });

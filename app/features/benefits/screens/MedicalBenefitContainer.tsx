@@ -53,5 +53,5 @@ export default function MedicalBenefitContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
 });

@@ -38,5 +38,5 @@ export default function BreakdownGroupHeadContainer() {
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  title: { color: Colors.PRIMARY_COLOR },
 });

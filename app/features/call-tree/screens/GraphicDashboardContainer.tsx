@@ -81,5 +81,5 @@ export default function GraphicDashboardContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
 });

@@ -34,6 +34,6 @@ export function ChallengeDetailsCard({ challenge }: { challenge: ChallengeDetail
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 0 },
+  card: { gap: 12 },
   banner: { height: 170, overflow: 'hidden', borderRadius: 16 },
 });

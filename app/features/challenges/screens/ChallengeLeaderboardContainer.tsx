@@ -120,7 +120,7 @@ export default function ChallengeLeaderboardContainer({
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 20, marginHorizontal: 5 },
+  header: { gap: 20 },
   period: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   titles: { gap: 4 },

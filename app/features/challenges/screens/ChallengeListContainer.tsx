@@ -39,7 +39,7 @@ export default function ChallengeListContainer({
         {...challenges}
         renderRow={renderChallenge}
         header={
-          <View style={{ marginHorizontal: 5 }}>
+          <View style={{}}>
             <CardTitle>{t('challenge.challenge_list.title')}</CardTitle>
           </View>
         }

@@ -89,7 +89,7 @@ const CancelButton = ({ requestId, onPress }: { requestId: string; onPress: () =
 );
 
 const styles = StyleSheet.create({
-  explanation: { marginHorizontal: 5, color: Colors.TEXT_ASH },
+  explanation: { color: Colors.TEXT_ASH },
   cancel: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 6 },
   cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: Colors.ERROR_RED_COLOR },
 });

@@ -38,6 +38,6 @@ export default function DocumentRejectedReason({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
 });

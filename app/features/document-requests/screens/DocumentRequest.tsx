@@ -51,7 +51,7 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
 }
 
 const styles = StyleSheet.create({
-  top: { paddingTop: 20, paddingHorizontal: 15 },
+  top: { paddingTop: 20, paddingHorizontal: 20 },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
   picture: { width: 110, height: 84, resizeMode: 'contain' },

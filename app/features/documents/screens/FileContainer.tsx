@@ -78,7 +78,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  content: { padding: 20 },
   card: { gap: 12 },
   picture: { height: 200, overflow: 'hidden', borderRadius: 16 },
 });

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: Colors.PRIMARY_COLOR,
   },
-  card: { flex: 1, gap: 4, marginHorizontal: 0, marginVertical: 6 },
+  card: { flex: 1, gap: 4, marginVertical: 6 },
 });

@@ -66,5 +66,5 @@ export default function DetailedConditionsContainer() {
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
-  card: { gap: 16, marginHorizontal: 0 },
+  card: { gap: 16 },
 });

@@ -34,7 +34,7 @@ export default function ProfileSettingsContainer() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 20, paddingHorizontal: 15 },
+  page: { padding: 20 },
   rows: { padding: 4 },
   arrow: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
 });

@@ -77,6 +77,6 @@ export default function HealthDashboardContainer() {
 
 const styles = StyleSheet.create({
   // The tab bar lies over the end.
-  content: { gap: 12, padding: 15, paddingTop: 20, paddingBottom: 120 },
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  content: { gap: 12, padding: 20, paddingBottom: 120 },
+  heading: { color: Colors.PRIMARY_COLOR },
 });

@@ -108,7 +108,7 @@ export default function HealthSubmissionContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 15, paddingVertical: 20 },
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  content: { gap: 12, padding: 20 },
+  heading: { color: Colors.PRIMARY_COLOR },
   card: { gap: 16 },
 });

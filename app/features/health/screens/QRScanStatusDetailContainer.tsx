@@ -61,8 +61,8 @@ export default function QRScanStatusDetailContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   pair: { flexDirection: 'row', gap: 12 },
   half: { flex: 1, paddingHorizontal: 8 },
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  heading: { color: Colors.PRIMARY_COLOR },
 });

@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     overflow: 'hidden',
-    marginHorizontal: 0,
     padding: 20,
     borderWidth: 0,
     boxShadow: 'none',

@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 15 },
   place: { flex: 1 },
   tile: {
-    marginHorizontal: 0,
     height: scale(120),
     alignItems: 'center',
     gap: 8,

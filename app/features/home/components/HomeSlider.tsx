@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: '5%',
     paddingBottom: SHADOW,
   },
-  card: { flexShrink: 0, overflow: 'hidden', marginHorizontal: 0, padding: 0 },
+  card: { flexShrink: 0, overflow: 'hidden', padding: 0 },
   picture: { height: '52%', borderRadius: 0 },
   bar: { width: '70%', height: 14, margin: 16 },
 });

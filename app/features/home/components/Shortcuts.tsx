@@ -95,7 +95,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     height: 65,
-    marginHorizontal: 0,
     paddingVertical: 0,
     paddingLeft: 10,
     paddingRight: 6,

@@ -26,7 +26,7 @@ export const SliderCard = ({ picture, label, children, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flex: 1, overflow: 'hidden', marginHorizontal: 0, padding: 0 },
+  card: { flex: 1, overflow: 'hidden', padding: 0 },
   picture: { flexGrow: 1, minHeight: '50%' },
   texts: { padding: 12 },
 });

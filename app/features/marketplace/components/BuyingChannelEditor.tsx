@@ -72,6 +72,6 @@ export function BuyingChannelEditor({ channelNumber, row, channels, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, marginHorizontal: 0 },
+  card: { gap: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

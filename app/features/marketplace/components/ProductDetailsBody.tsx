@@ -71,7 +71,7 @@ export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
       {seller && (
         <View style={styles.part}>
           <CardTitle>{t('marketplace.seller.title')}</CardTitle>
-          <View style={styles.seller}>
+          <View>
             <SellerCard
               seller={seller}
               product={name}
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
-  card: { gap: 12, marginHorizontal: 0 },
+  card: { gap: 12 },
   part: { gap: 8 },
-  seller: { marginHorizontal: -5 },
 });

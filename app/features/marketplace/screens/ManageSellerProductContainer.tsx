@@ -93,7 +93,7 @@ export default function ManageSellerProductContainer() {
         {...products}
         renderRow={renderProduct}
         header={
-          <View style={{ marginHorizontal: 5 }}>
+          <View style={{}}>
             <SearchTextInput
               value={keyword}
               onChangeText={setKeyword}

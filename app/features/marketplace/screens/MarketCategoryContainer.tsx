@@ -62,7 +62,7 @@ export default function MarketCategoryContainer({ route }: ScreenProps<'MarketCa
       <ProductGrid
         {...products}
         header={
-          <View style={{ marginHorizontal: 5 }}>
+          <View style={{}}>
             <SearchBar placeholder={t('marketplace.search.product')}>
               <FilterButton isActive={order !== LATEST || condition !== ''} onPress={openFilter} />
             </SearchBar>

@@ -106,4 +106,4 @@ export default function MarketHomeContainer() {
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 20, marginHorizontal: 5 } });
+const styles = StyleSheet.create({ header: { gap: 20 } });

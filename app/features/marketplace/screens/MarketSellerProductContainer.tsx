@@ -33,4 +33,4 @@ export default function MarketSellerProductContainer({
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 20 }, title: { marginHorizontal: 5 } });
+const styles = StyleSheet.create({ header: { gap: 20 }, title: {} });

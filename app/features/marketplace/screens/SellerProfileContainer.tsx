@@ -34,7 +34,7 @@ export default function SellerProfileContainer() {
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  cards: { gap: 12, padding: 20 },
   manage: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -45,7 +45,7 @@ export default function MeetTheTeamContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   user: { alignItems: 'center', gap: 4 },
   name: { marginTop: 8 },
 });

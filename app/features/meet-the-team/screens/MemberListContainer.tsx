@@ -20,5 +20,5 @@ export default function MemberListContainer({ route }: ScreenProps<'MemberListCo
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
 });

@@ -71,6 +71,6 @@ export function ExternalUserCard({ item, number, isNew, onEdit, onDelete }: Prop
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, marginHorizontal: 0 },
+  card: { gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

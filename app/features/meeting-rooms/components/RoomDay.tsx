@@ -24,7 +24,7 @@ export const RoomDay = ({ date, capacity }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 5 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20, tintColor: Colors.PRIMARY_COLOR },
   date: { flex: 1, color: Colors.PRIMARY_COLOR },
 });

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   tag: { height: 30, borderRadius: 15 },
   photo: { width: 66, height: 66, borderRadius: 10 },
-  day: { width: 150, height: 18, marginVertical: 2, marginHorizontal: 5 },
+  day: { width: 150, height: 18, marginVertical: 2 },
   bookings: { gap: 12 },
   icon: { width: 24, height: 24 },
   name: { width: '60%', height: 14 },

@@ -31,5 +31,5 @@ export default function MeetingDetailsContainer({ route }: ScreenProps<'MeetingD
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
 });

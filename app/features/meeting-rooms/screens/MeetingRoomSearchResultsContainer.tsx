@@ -36,7 +36,7 @@ export default function MeetingRoomSearchResultsContainer({
       <List
         {...rooms}
         header={
-          <View style={styles.summary}>
+          <View>
             <MeetingRoomSummaryCard
               {...search}
               title={t('meeting_rooms.search.search_filter')}
@@ -55,6 +55,4 @@ export default function MeetingRoomSearchResultsContainer({
   );
 }
 
-const styles = StyleSheet.create({
-  summary: { marginHorizontal: 5 },
-});
+const styles = StyleSheet.create({});

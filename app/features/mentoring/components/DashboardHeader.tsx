@@ -43,7 +43,7 @@ export function DashboardHeader({ categories = [], topic, onSelectTopic }: Props
         />
       </View>
       <MentorSpotlight />
-      <Subtitle role="heading" weight="bold" style={styles.title}>
+      <Subtitle role="heading" weight="bold">
         {t('coaching_and_mentoring.dashboard.list_sessions')}
       </Subtitle>
       <View style={styles.search}>
@@ -71,8 +71,7 @@ export function DashboardHeader({ categories = [], topic, onSelectTopic }: Props
 
 const styles = StyleSheet.create({
   header: { gap: 12 },
-  title: { marginHorizontal: 5 },
-  entries: { flexDirection: 'row', marginBottom: 16 },
-  search: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 5 },
+  entries: { flexDirection: 'row', gap: 10, marginBottom: 16 },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   topic: { flex: 1 },
 });

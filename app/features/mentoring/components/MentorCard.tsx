@@ -47,7 +47,7 @@ export function MentorCard({ userID, mentorName, expertises, ...props }: Props) 
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, overflow: 'hidden', padding: 0, marginHorizontal: 0 },
+  card: { flex: 1, overflow: 'hidden', padding: 0 },
   mentor: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   name: { flex: 1 },
   tags: {

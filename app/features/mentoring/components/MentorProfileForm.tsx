@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
@@ -65,7 +65,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
         </Button>
       }
     >
-      <View style={styles.user}>
+      <View>
         <UserProfileCard mentor={user} />
       </View>
       <Field label={t('coaching_and_mentoring.create_update_mentor_profile.short_bio')} required>
@@ -103,4 +103,3 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
 }
 
 // Level with the fields.
-const styles = StyleSheet.create({ user: { marginHorizontal: -5 } });

@@ -44,4 +44,4 @@ export function MentorProgram({ profile }: { profile: MentorProfile }) {
   );
 }
 
-const styles = StyleSheet.create({ user: { paddingTop: 20, paddingHorizontal: 15 } });
+const styles = StyleSheet.create({ user: { paddingTop: 20, paddingHorizontal: 20 } });

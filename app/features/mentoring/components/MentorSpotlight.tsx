@@ -21,7 +21,7 @@ export function MentorSpotlight() {
   if (mentors ? mentors.length === 0 : hasFailed) return null;
   return (
     <View style={styles.spotlight}>
-      <Subtitle role="heading" weight="bold" style={styles.title}>
+      <Subtitle role="heading" weight="bold">
         {t('coaching_and_mentoring.dashboard.spotlight')}
       </Subtitle>
       {mentors ? (
@@ -54,9 +54,8 @@ export function MentorSpotlight() {
 
 const styles = StyleSheet.create({
   spotlight: { gap: 12, marginBottom: 2 },
-  title: { marginHorizontal: 5 },
   // From edge to edge, past the margin of the list.
-  mentors: { marginHorizontal: -15 },
+  mentors: { marginHorizontal: -20 },
   mentor: { height: scale(136), marginBottom: 14 },
 });
 

@@ -69,5 +69,5 @@ export function SessionPeople({ session, isMentor }: Props) {
 const styles = StyleSheet.create({
   attendees: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  heading: { marginTop: 8, marginHorizontal: 5 },
+  heading: { marginTop: 8 },
 });

@@ -83,7 +83,7 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
   part: { gap: 4 },
 });

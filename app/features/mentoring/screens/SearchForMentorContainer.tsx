@@ -47,4 +47,4 @@ export default function SearchForMentorContainer({
   );
 }
 
-const styles = StyleSheet.create({ mentor: { flex: 1, marginHorizontal: 5 } });
+const styles = StyleSheet.create({ mentor: { flex: 1 } });

@@ -49,6 +49,6 @@ export default function SessionAttendeesContainer({
 }
 
 const styles = StyleSheet.create({
-  count: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 5 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
 });

@@ -40,6 +40,6 @@ export default function SessionDetailsContainer({ route }: ScreenProps<'SessionD
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
-  cover: { marginHorizontal: 5, borderRadius: 24 },
+  content: { gap: 12, padding: 20 },
+  cover: { borderRadius: 24 },
 });

@@ -34,4 +34,4 @@ export default function StudentProfileContainer() {
   );
 }
 
-const styles = StyleSheet.create({ user: { paddingTop: 20, paddingHorizontal: 15 } });
+const styles = StyleSheet.create({ user: { paddingTop: 20, paddingHorizontal: 20 } });

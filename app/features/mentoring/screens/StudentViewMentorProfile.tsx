@@ -46,7 +46,7 @@ export default function StudentViewMentorProfile({
             ) : (
               !sessions.rows && sessions.progress !== 'failed' && <ProfilePlaceholder />
             )}
-            <Subtitle role="heading" weight="bold" style={styles.title}>
+            <Subtitle role="heading" weight="bold">
               {t('coaching_and_mentoring.all_sessions')}
             </Subtitle>
           </View>
@@ -61,5 +61,4 @@ export default function StudentViewMentorProfile({
 
 const styles = StyleSheet.create({
   header: { gap: 20 },
-  title: { marginHorizontal: 5 },
 });

@@ -26,6 +26,6 @@ export function FilterRow({ isActive, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

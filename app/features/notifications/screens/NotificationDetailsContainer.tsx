@@ -65,7 +65,7 @@ export default function NotificationDetailsContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  content: { padding: 20 },
   card: { gap: 12 },
   picture: { overflow: 'hidden', width: '100%', borderRadius: 16 },
   time: { marginTop: -8, color: Colors.TEXT_ASH },

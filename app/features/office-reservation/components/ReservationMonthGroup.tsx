@@ -36,6 +36,6 @@ export function ReservationMonthGroup({ groupDate, reservations }: ReservationGr
 
 const styles = StyleSheet.create({
   group: { gap: 12, paddingBottom: 8 },
-  head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 5 },
+  head: { flexDirection: 'row', alignItems: 'center' },
   month: { flex: 1 },
 });

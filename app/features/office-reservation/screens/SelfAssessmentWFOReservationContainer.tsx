@@ -127,7 +127,7 @@ function PlaceForm({ date, type, reserved }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  content: { gap: 12, padding: 20 },
+  heading: { color: Colors.PRIMARY_COLOR },
   card: { gap: 16 },
 });

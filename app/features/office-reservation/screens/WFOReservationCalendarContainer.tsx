@@ -139,6 +139,6 @@ export default function WFOReservationCalendarContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 15, paddingVertical: 20 },
-  title: { marginHorizontal: 5, marginTop: 8 },
+  content: { gap: 12, padding: 20 },
+  title: { marginTop: 8 },
 });

@@ -75,7 +75,7 @@ export default function WFOReservationConfirmationContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   picture: { alignSelf: 'center', width: 250, height: 150, resizeMode: 'contain' },
-  text: { marginHorizontal: 5, marginTop: 8, color: Colors.TEXT_ASH },
+  text: { marginTop: 8, color: Colors.TEXT_ASH },
 });

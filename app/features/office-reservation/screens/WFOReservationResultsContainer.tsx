@@ -78,7 +78,7 @@ export default function WFOReservationResultsContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 15, paddingTop: 28 },
+  content: { gap: 12, padding: 20, paddingTop: 28 },
   picture: { alignSelf: 'center', width: 300, maxWidth: '90%', height: 200, resizeMode: 'contain' },
   heading: { marginHorizontal: 20, color: Colors.PRIMARY_COLOR },
   text: { marginHorizontal: 20, marginBottom: 8, color: Colors.TEXT_ASH },

@@ -92,7 +92,7 @@ export function ScheduleDetailView({ schedule }: { schedule: Schedule }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  content: { padding: 20 },
   card: { gap: 12 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },

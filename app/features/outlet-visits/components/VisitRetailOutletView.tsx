@@ -41,7 +41,7 @@ export function VisitRetailOutletView({ schedule }: { schedule: Schedule }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  content: { padding: 20 },
   card: { gap: 16 },
   name: { gap: 2 },
   map: { height: 200, borderRadius: 16, overflow: 'hidden' },

@@ -29,7 +29,7 @@ export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeader
   if (levels.length === 0) return null;
   return (
     <SwipeAside onTurn={turn} style={styles.board}>
-      <View style={styles.bar}>
+      <View>
         <Tabs tabs={tabs} selected={String(at)} onSelect={(key) => setChosen(Number(key))} />
       </View>
       <LevelPodium level={levels[at]} {...session} />
@@ -39,5 +39,4 @@ export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeader
 
 const styles = StyleSheet.create({
   board: { gap: 20 },
-  bar: { marginHorizontal: 5 },
 });

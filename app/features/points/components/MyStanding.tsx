@@ -56,8 +56,8 @@ const LinkCard = ({ title, onPress }: { title: string; onPress: () => void }) =>
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
-  divider: { width: 'auto', marginHorizontal: 5, marginTop: 8 },
+  content: { gap: 12, padding: 20 },
+  divider: { width: 'auto', marginTop: 8 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, color: Colors.PRIMARY_COLOR },
 });

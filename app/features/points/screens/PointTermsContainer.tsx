@@ -43,6 +43,6 @@ const Heading = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingBottom: 20 },
+  content: { gap: 12, paddingHorizontal: 20, paddingBottom: 20 },
   heading: { marginTop: 20 },
 });

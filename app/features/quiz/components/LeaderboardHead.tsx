@@ -34,6 +34,6 @@ export function LeaderboardHead({ leaderboard }: { leaderboard: QuizLeaderboard 
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 20, marginHorizontal: 5 },
+  head: { gap: 20 },
   texts: { gap: 4 },
 });

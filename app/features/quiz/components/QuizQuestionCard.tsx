@@ -55,10 +55,10 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 16, padding: 20 },
   card: { gap: 12 },
   picture: { height: 150, borderRadius: 16 },
-  answers: { gap: 12, marginHorizontal: 5 },
+  answers: { gap: 12 },
   answer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -66,7 +66,7 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  content: { padding: 20 },
   pair: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

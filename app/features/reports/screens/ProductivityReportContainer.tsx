@@ -27,5 +27,5 @@ export default function ProductivityReportContainer() {
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: 20, paddingHorizontal: 15, paddingVertical: 20 },
+  cards: { gap: 20, padding: 20 },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { List } from '@/components/lists/List';
 import { StyledText } from '@/components/text/StyledText';
 import { useList } from '@/core/loaded';
@@ -28,9 +26,7 @@ export function SearchResults({ query, text }: Props) {
   return (
     <List
       {...results}
-      header={
-        found && <StyledText style={styles.found}>{t('search.search_result', found)}</StyledText>
-      }
+      header={found && <StyledText>{t('search.search_result', found)}</StyledText>}
       renderRow={renderResult}
       emptyText={t('search.no_results')}
     />
@@ -38,4 +34,3 @@ export function SearchResults({ query, text }: Props) {
 }
 
 // In line with the cards.
-const styles = StyleSheet.create({ found: { marginHorizontal: 5 } });

@@ -103,7 +103,7 @@ function Conditions() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
   conditions: {
     gap: 4,

@@ -15,5 +15,5 @@ export function AssessmentHeading() {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  heading: { color: Colors.PRIMARY_COLOR },
 });

@@ -60,5 +60,5 @@ export function SelfAssessmentQuestionnaireView(props: {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginHorizontal: 5, color: Colors.TEXT_ASH },
+  hint: { color: Colors.TEXT_ASH },
 });

@@ -45,7 +45,7 @@ export const StepCard = ({ picture, title, text, isRefusal, children }: Props) =
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
+  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
   picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },
   title: { color: Colors.PRIMARY_COLOR },

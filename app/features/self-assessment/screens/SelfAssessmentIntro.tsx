@@ -60,8 +60,8 @@ export default function SelfAssessmentIntro() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
+  content: { gap: 12, padding: 20 },
+  heading: { color: Colors.PRIMARY_COLOR },
   card: { gap: 12 },
   picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },
 });

@@ -73,7 +73,7 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 20, paddingHorizontal: 15 },
+  page: { padding: 20 },
   rows: { padding: 4 },
   arrow: { position: 'absolute', right: 12, height: '100%', justifyContent: 'center' },
 });

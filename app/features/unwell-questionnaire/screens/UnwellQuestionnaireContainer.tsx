@@ -70,6 +70,6 @@ const toSend = (question: QuestionnaireQuestion): UnwellAnswer => ({
 });
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: 5, color: Colors.PRIMARY_COLOR },
-  hint: { marginHorizontal: 5, color: Colors.TEXT_ASH },
+  heading: { color: Colors.PRIMARY_COLOR },
+  hint: { color: Colors.TEXT_ASH },
 });
