@@ -26,6 +26,7 @@ test('a claim whose answer was lost is there once', async ({ page, open, sandbox
   await press(page, 'OK');
   await expect(page.getByRole('textbox', { name: 'Remarks' })).toHaveValue('Train to Yogyakarta');
   await press(page, 'Add to The List');
+  await press(page, 'Yes');
   await expect(page.getByText('Total : Rp 4,000,000')).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
@@ -54,5 +54,3 @@ export default function MeetingRoomSearchResultsContainer({
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({});
