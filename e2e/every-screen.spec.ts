@@ -257,7 +257,7 @@ const everyScreen = test.extend<object, { lasting: Page }>({
 
 for (const [name, start] of Object.entries(screens))
   everyScreen(`${name} is steady, named, and fit for everybody`, async ({ page, open }) => {
-    // Its words are the longer ones.
+    // Indonesian has the longer words.
     await open(name as never, { ...start, language: 'ID' } as never);
     await expect(page).toHaveTitle(/. – New Vireon$/);
     await expect(page.getByRole('progressbar')).toHaveCount(0);

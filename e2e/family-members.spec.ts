@@ -39,7 +39,7 @@ test('whoever still owes a vaccination enters it, and may then tell how they are
   const refused = { status: 500 };
   sandbox.order({ method: 'POST', path: '/family/myFamily/dewi-child/vaccine', body: refused });
   await save.click();
-  await expect(page.getByText(/has been saved, but not yet: #[12] Vaccine\./)).toBeVisible();
+  await expect(page.getByText(/has been saved. Not certain yet: #[12] Vaccine\./)).toBeVisible();
   await press(page, 'Close');
   await save.click();
   await expect(page.getByText(/data has been successfully updated/)).toBeVisible();

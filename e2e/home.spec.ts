@@ -14,7 +14,7 @@ test('walks through the menu, shares the referral, and comes back to the same pl
   await page.keyboard.press('Escape');
   await expect(code).toBeHidden();
 
-  // What it opens covers the drawer, which is still there afterwards.
+  // The drawer is still there after what it has opened.
   await press(page, 'E-Market');
   await expect(page.getByText('E-market terms & conditions')).toBeVisible();
   await press(page, 'Cancel');

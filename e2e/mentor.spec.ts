@@ -50,7 +50,7 @@ test('keeps the profile of a mentor up to date', async ({ page, open, sandbox })
   await page.getByRole('textbox', { name: 'Name' }).fill('First Aid');
   await page.getByRole('textbox', { name: 'Organization' }).fill('Red Cross');
   await press(page, 'Save');
-  // The second time it has its id: else it would be there twice.
+  // Sent again, a new certificate must carry the id that it has got, or it would be there twice.
   const success = page.getByText('Successfully updated profile');
   await press(page, 'Save');
   await expect(success).toBeVisible();

@@ -4,7 +4,7 @@ test('filters the news, turns the page and shares', async ({ page, open, sandbox
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await open('HomeStack');
   await press(page, 'See More: News & Articles');
-  // It stands on top and in the list.
+  // The newest article stands on top and in the list.
   await expect(page.getByRole('button', { name: /^Town Hall/ })).toHaveCount(2);
 
   await press(page, 'Filter');

@@ -5,7 +5,7 @@ import { expect, press, test } from './fixtures';
 const tower = { latitude: -6.22466, longitude: 106.80938 };
 test.use({ geolocation: tower, permissions: ['geolocation', 'camera'] });
 
-/** As the panel beside the app does it. */
+/** Scans a code as the panel beside the app does. */
 const scan = (page: Page, value: string) =>
   page.evaluate((code) => postMessage({ panel: 'code', value: code }, location.origin), value);
 

@@ -7,7 +7,7 @@ test('the introduction is swiped or stepped through, and ends at the login', asy
   await open('Intro', { as: '', language: 'ID' });
   await press(page, 'Selanjutnya');
   await expect(page.getByRole('heading', { name: 'Beragam Layanan' })).toBeInViewport();
-  // Back by hand: the button leads on from there.
+  // After a swipe back, the button leads on from there.
   await page
     .getByRole('region')
     .locator('> *')

@@ -48,7 +48,7 @@ test('leaves a question by Back, returns and gives up', async ({ page, open }) =
   await press(page, 'Join Quiz');
   await expect(page.getByRole('timer')).toHaveText('No Time Limit');
   await page.goBack();
-  // Else both clicks would be one double click.
+  // Two clicks without a pause would be one double click.
   await page.waitForTimeout(450);
   await press(page, 'Join Quiz');
   await press(page, 'Back');

@@ -3,7 +3,7 @@ import { expect, press, test } from './fixtures';
 test('signs in, writes a post, reads one and comes back', async ({ page, open }) => {
   await open('YammerContainer', { as: 'ayu' });
   const site = page.frameLocator('iframe');
-  // Read aloud on every page, but shown on the first one only.
+  // The title is read aloud on every page, but shown on the first one only.
   const title = page.getByRole('heading', { name: 'Social Media' }).getByText('Social Media');
   await site.getByRole('link', { name: 'Ayu Lestari' }).click();
   await press(page, 'Post');

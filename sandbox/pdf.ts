@@ -1,4 +1,4 @@
-/** A document of one page, for whatever is to be downloaded. Takes letters without accents. */
+/** Writes a document of one page, in letters without accents. */
 export function pdf(title: string, lines: string[] = []) {
   const write = (text: string) => `(${text.replace(/[()\\]/g, '\\$&')}) Tj`;
   const body = lines.map((line) => `0 -22 Td ${write(line)}`).join('\n');

@@ -1,6 +1,6 @@
 import { toQR } from 'toqr';
 
-/** A code that scanners read, as a drawing. */
+/** Draws a code that scanners read. */
 export function qrCode(text: string) {
   const dots = toQR(text);
   const size = Math.sqrt(dots.length);

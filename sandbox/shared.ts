@@ -1,8 +1,8 @@
 const kept = new Map<() => unknown, unknown>();
 
 /**
- * What the backends of several features keep together: `const bookings = roomBookings()` in each of them, after
- * `export const roomBookings = shared(() => …)` in a file beside this one.
+ * What several features keep together until the sandbox is reset. A file of `records` says
+ * `const seats = shared(() => new Map())`, and then reads and changes `seats()`.
  */
 export const shared =
   <Value>(create: () => Value) =>

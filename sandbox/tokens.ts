@@ -1,7 +1,14 @@
 import { randomUUID } from 'node:crypto';
 
 import { now } from '../app/core/clock';
-import { employees, type Employee } from './employees';
+import { employeeWith, type Employee } from './seeds/employees';
+import type { Tokens } from '../app/core/session-actions';
+
+/** What the backend tells at sign-in, beside the tokens themselves. */
+export const accountOf = (employee: Employee): Tokens => {
+  const { id, userType, name, email, layer, role, isSupervisor } = employee;
+  return { id, userType, name, email, layer, role, isSupervisor };
+};
 
 /** Company accounts get their id, a token that never ends. That of a guest ends after an hour. */
 export const tokensFor = ({ id, userType }: Employee) =>
@@ -14,8 +21,5 @@ export const tokensFor = ({ id, userType }: Employee) =>
 
 export function readToken(token = '') {
   const [id, end] = token.split('.');
-  return {
-    employee: employees.find((each) => each.id === id),
-    hasEnded: Number(end) <= now().valueOf(),
-  };
+  return { employee: employeeWith(id), hasEnded: Number(end) <= now().valueOf() };
 }

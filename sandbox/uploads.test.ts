@@ -6,7 +6,7 @@ import { createUploads, readForm } from './uploads';
 
 const bytes = Buffer.from([0, 13, 10, 45, 45, 255, 254, 0]);
 
-/** Written out, as the app's own form is a phone's. */
+/** Written out by hand, since `FormData` is a phone's in these tests. */
 const post = (type: string, content: Buffer) =>
   readForm(
     Buffer.concat([

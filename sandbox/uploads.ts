@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 
 import type { FastifyReply } from 'fastify';
 
-import { Refusal } from './backend';
+import { refuse } from './backend';
 
 const MEGABYTE = 2 ** 20;
 
-/** A file of a form. Its content stays out of the record of what the app has sent. */
+/** A file that came with a form. Its content stays out of the record of what the app has sent. */
 export class Upload {
   readonly name: string;
   readonly type: string;
@@ -30,17 +30,14 @@ export class Upload {
   }
 }
 
-/** What is posted as multipart reaches its handler as such a record. */
+/** What is posted as multipart reaches its handler as such a record. Entries of the same name become a list. */
 export type Form = Record<string, Entry | Entry[]>;
 
-/** Those of the same name become a list. */
 type Entry = string | Upload;
 
 export async function readForm(body: Buffer, type: string): Promise<Form> {
   const reader = new Response(new Uint8Array(body), { headers: { 'Content-Type': type } });
-  const parts = await reader.formData().catch(() => {
-    throw new Refusal(400, undefined, 'The form cannot be read');
-  });
+  const parts = await reader.formData().catch(() => refuse(400, 'The form cannot be read'));
   const form: Form = {};
   // The phone's own type of a form, which holds everywhere, cannot be walked through.
   for (const [name, value] of parts as unknown as Iterable<[string, string | File]>) {
@@ -64,17 +61,15 @@ export function createUploads({ megabytes = 10, types = [''] }: Limits = {}) {
     keep(form: Form, field = 'file') {
       return this.keepFile([form?.[field]].flat()[0]);
     },
-    /** For forms with several files of one name. */
+    /** Keeps several files of one name. */
     keepAll(form: Form, field: string) {
       return [form?.[field] ?? []].flat().map((file) => this.keepFile(file));
     },
     keepFile(file?: Entry) {
-      if (!(file instanceof Upload) || file.size === 0)
-        throw new Refusal(400, undefined, 'No file');
-      if (file.size > megabytes * MEGABYTE)
-        throw new Refusal(413, undefined, `The file is larger than ${megabytes} MB`);
+      if (!(file instanceof Upload) || file.size === 0) refuse(400, 'No file');
+      if (file.size > megabytes * MEGABYTE) refuse(413, `The file is larger than ${megabytes} MB`);
       if (!types.some((type) => file.type.startsWith(type)))
-        throw new Refusal(415, undefined, `Files of type ${file.type} are not accepted`);
+        refuse(415, `Files of type ${file.type} are not accepted`);
       const id = randomUUID();
       kept.set(id, file);
       return { id, name: file.name, type: file.type, size: file.size };
@@ -82,6 +77,7 @@ export function createUploads({ megabytes = 10, types = [''] }: Limits = {}) {
     send(id: string, reply: FastifyReply) {
       return kept.get(id)?.send(reply) ?? reply.code(404).send('No such file');
     },
+    has: (id: string) => kept.has(id),
     remove: (id: string) => kept.delete(id),
   };
 }

@@ -1,7 +1,7 @@
 import { crc32 } from 'node:zlib';
 
 export interface Packed {
-  /** With the folders around it: "Policies/Leave.pdf". */
+  /** The name begins with the folders around the file: "Policies/Leave.pdf". */
   name: string;
   content: Buffer;
 }
@@ -15,11 +15,11 @@ const numbers = (...values: [value: number, bytes: 2 | 4][]) =>
     }),
   );
 
-/** 1 January 2026, for every file. */
+/** Every file is dated 1 January 2026. */
 const DAY = ((2026 - 1980) << 9) | (1 << 5) | 1;
 const UTF8 = 0x800;
 
-/** An archive whose files are not made smaller: what is downloaded from here is small already. */
+/** Packs files without making them smaller: what is downloaded from here is small already. */
 export function zip(files: Packed[]) {
   const parts: Buffer[] = [];
   const table: Buffer[] = [];

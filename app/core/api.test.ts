@@ -78,7 +78,9 @@ test.each([
   expect(upload).toMatchObject(expected);
 });
 
-test.each(['..', '.', ''])('the id %j changes no path', (id) => {
+const missing = undefined as unknown as string;
+
+test.each(['..', '.', '', missing])('the id %j changes no path', (id) => {
   expect(path`/a/${'x/../y'}/b`).toBe('/a/x%2F..%2Fy/b');
   expect(() => path`/a/${id}`).toThrow('No such id');
   expect(() => path`/a/${id}/b`).toThrow('No such id');

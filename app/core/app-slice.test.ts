@@ -2,8 +2,9 @@ import { startApp } from '@/main/testing';
 import { appVersion } from '@/platform/app-version';
 import { push } from '@/platform/push';
 
-import * as actions from './app-actions';
 import { offlineAlert, updateAlert } from './failure-alerts';
+import * as overlays from './overlay-actions';
+import * as session from './session-actions';
 
 let app: ReturnType<typeof startApp>;
 beforeEach(() => {
@@ -13,35 +14,38 @@ afterEach(() => app.stop());
 const state = () => app.getState().appReducer;
 
 test('no other alert covers the one about the connection, and nothing closes the one about the update', () => {
-  app.dispatch(offlineAlert(), actions.showCustomAlert({ type: 'SOMETHING_WENT_WRONG' }));
+  app.dispatch(offlineAlert(), overlays.showCustomAlert({ type: 'SOMETHING_WENT_WRONG' }));
   expect(state().alert.type).toBe('NO_NETWORK');
-  app.dispatch(actions.hideCustomAlert(), updateAlert(), actions.hideCustomAlert());
+  app.dispatch(overlays.hideCustomAlert(), updateAlert(), overlays.hideCustomAlert());
   expect(state().alert.type).toBe('VERSION_UPDATE');
 });
 
 test('each opening of the filter starts anew, while toasts keep what they are not told', () => {
-  app.dispatch(actions.showFilterView({ order: 'ASC' }), actions.showFilterView({ visible: true }));
+  app.dispatch(
+    overlays.showFilterView({ order: 'ASC' }),
+    overlays.showFilterView({ visible: true }),
+  );
   expect(state().filterView).toMatchObject({ visible: true, order: 'DESC' });
   app.dispatch(
-    actions.setToaster({ title: 'a', type: 'WARNING' }),
-    actions.setToaster({ title: 'b' }),
+    overlays.setToaster({ title: 'a', type: 'WARNING' }),
+    overlays.setToaster({ title: 'b' }),
   );
   expect(state().toast).toMatchObject({ show: true, title: 'b', type: 'WARNING' });
 });
 
 test('signing out closes what lies above the screens', () => {
   app.dispatch(
-    actions.showBottomSheet('sort', { type: 'DATE_PICKER' }, {}),
-    actions.showFilterView({ visible: true }),
-    actions.setDatePickerVisible({ visible: true }),
-    actions.resetToken(),
+    overlays.showBottomSheet('sort', { type: 'DATE_PICKER' }, {}),
+    overlays.showFilterView({ visible: true }),
+    overlays.setDatePickerVisible({ visible: true }),
+    session.resetToken(),
   );
   const { bottomSheets, filterView, datePicker } = state();
   expect([bottomSheets, filterView.visible, datePicker.visible]).toEqual([{}, false, false]);
 });
 
 test('a profile that was refused leaves the known one', async () => {
-  app.dispatch(actions.saveProfile({ id: 'ayu', name: 'Ayu' }), actions.requestProfile());
+  app.dispatch(session.saveProfile({ id: 'ayu', name: 'Ayu' }), session.requestProfile());
   await app.reply('GET /user/myInfo', { status: 403, message: 'no' });
   expect(state().profile?.name).toBe('Ayu');
   expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
@@ -52,7 +56,7 @@ test.each([
   ['2.9', '2.9', undefined],
 ])('with release %s the app %s shows the alert %s', async (configValue, installed, type) => {
   jest.mocked(appVersion).mockReturnValue(installed);
-  app.dispatch(actions.requestProfile());
+  app.dispatch(session.requestProfile());
   await app.reply('GET /user/myInfo', { status: 200, data: { id: 'ayu', email: 'a@example.com' } });
   await app.reply('GET /appmgt/configs', [{ configNameKey: 'rel-version', configValue }]);
   await app.reply('GET /user/myBirthday', { status: 200, data: { isToday: true } });
@@ -62,7 +66,7 @@ test.each([
 
 test('asks a backend that refuses the logout, too, only once', async () => {
   const notRegistered = { status: 400, errorCode: 11009 };
-  app.dispatch(actions.requestProfile());
+  app.dispatch(session.requestProfile());
   await app.reply('GET /user/myInfo', notRegistered);
   await app.reply('POST /user/logout', notRegistered);
   expect(app.sent).toHaveLength(2);
@@ -71,11 +75,11 @@ test('asks a backend that refuses the logout, too, only once', async () => {
 
 test('the phone forgets the push token of whoever signs out, before the next user has one', async () => {
   jest.mocked(push.forgetToken).mockClear().mockResolvedValueOnce({ problem: 'unavailable' });
-  await app.dispatch(actions.resetToken());
+  await app.dispatch(session.resetToken());
   expect(state().hasOldPushToken).toBe(true);
 
-  app.dispatch(actions.saveTokens({ accessToken: 'next' }));
-  await app.dispatch(actions.setPushToken({ token: 'of the user before' }));
+  app.dispatch(session.saveTokens({ accessToken: 'next' }));
+  await app.dispatch(session.setPushToken({ token: 'of the user before' }));
   expect(push.forgetToken).toHaveBeenCalledTimes(2);
   await app.reply('POST /user/firebasetoken', { status: 200 });
   expect(app.bodies).toEqual([{ token: 'push-token' }]);

@@ -7,7 +7,7 @@ export const changeCount = () => count;
 
 export const noteChange = () => void (count += 1);
 
-/** For what comes about without the user: all that shows looks whether it has to load anew. */
+/** Lets all that shows look whether it has to load anew, for what comes about without the user. */
 export const lookAgain = (isBackOnline = false) => views.forEach((look) => look(isBackOnline));
 
 export function onLookAgain(look: Look) {

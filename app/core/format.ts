@@ -34,6 +34,10 @@ export function msToTime(ms: number) {
   ].join(' : ');
 }
 
+/** "Edit Teapot", and only "Edit" when the name is missing. */
+export const wordsOf = (...words: (string | number | undefined)[]) =>
+  words.filter((word) => word !== undefined && word !== '').join(' ');
+
 /** "hELLO wORLD" gives "Hello World". */
 export const toTitleCase = (text: string) =>
   text.replace(/\w\S*/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());

@@ -1,4 +1,4 @@
-import type { Tokens } from './app-actions';
+import type { Tokens } from './session-actions';
 
 /** "Layer 2" lies between 0 and 2; a bound left out is open. */
 export function isBetweenUserLayers(layer?: string, lowest = -Infinity, highest = Infinity) {
@@ -6,5 +6,5 @@ export function isBetweenUserLayers(layer?: string, lowest = -Infinity, highest 
   return number >= lowest && number <= highest;
 }
 
-/** Of the emergency response team, which sees the whole organisation. */
+/** Whether they belong to the emergency response team, which sees the whole organisation. */
 export const isErtMember = ({ role }: Tokens) => role?.includes('ERT_TEAM') === true;

@@ -44,7 +44,7 @@ export const createLoadAction = <Data, Query extends object = object, Head = unk
 interface Kept {
   /** How many changes there had been when it was last asked for. */
   asked: number;
-  /** The same for what it holds. Fewer: that is outdated, and the newer has not come. */
+  /** How many there had been when what it holds was asked for. Fewer: that is outdated, and the newer has not come. */
   changes?: number;
   value?: unknown;
 }
@@ -69,7 +69,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
       if (!kept) return;
       const { head, pageNo } = reply;
       if (Number(pageNo) === 1) kept.changes = kept.asked;
-      // A last page may come without any.
+      // A last page may come without any data.
       const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
       const before = kept.value as List | undefined;
       kept.value = Array.isArray(data)
@@ -78,7 +78,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     })
     .addCase(editLoaded, (state, { payload: { key, edit } }) => {
       const kept = state[key];
-      // Not the draft: its rows are others than those that the screen knows.
+      // It edits no draft: those rows are others than those that the screen knows.
       if (kept?.value !== undefined) kept.value = edit(original(kept)?.value as never);
     })
     .addCase(forgetProgress, (state, { payload: { key } }) => {
@@ -88,7 +88,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
 
 const besideTheWishes = ['pageNo', 'isUnasked'];
 
-/** The same for the same wishes, whatever page of them is asked for. */
+/** Names a record or a list: the key is the same for the same wishes, whatever page of them is asked for. */
 export function keyOf(ask: { type: string }, wanted: object) {
   const wishes = Object.entries(wanted).filter(([name]) => !besideTheWishes.includes(name));
   return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
@@ -105,7 +105,7 @@ interface Options {
   stays?: boolean;
 }
 
-/** How many views show it. What none shows any more is forgotten. */
+/** How many views show each record. What none shows any more is forgotten. */
 const viewers = new Map<string, number>();
 
 function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stays }: Options = {}) {
@@ -155,32 +155,44 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
       const isOld = asked === undefined || (!stays && asked !== changeCount());
       // What stands there is still right when only a further page has not come.
       const pageNo = changes === asked ? (value as Partial<Paged<unknown>>)?.nextPage : undefined;
-      if (isOld) load({ isUnasked });
-      else if (hasFailed) load({ isUnasked, pageNo });
+      // Undefined would take the place of what the view has said itself.
+      const how = isUnasked ? { isUnasked } : {};
+      if (isOld) load(how);
+      else if (hasFailed) load({ ...how, pageNo });
     },
     [ask, key, stays, getState, load],
   );
   // Sheets and alerts lie outside the navigator, and are never come back to.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    const isSeen = () => !navigation || navigation.isFocused();
-    if (isSeen()) update();
-    const stopLooking = onLookAgain(() => isSeen() && update(true));
-    const stopListening = navigation?.addListener('focus', () => update());
-    return () => {
-      stopLooking();
-      stopListening?.();
+    let isSeen = !navigation || navigation.isFocused();
+    const see = (isFocused: boolean) => () => {
+      // A new screen hears of its focus, too: it would ask twice while the workers are still being fetched.
+      if (isFocused && !isSeen) update();
+      isSeen = isFocused;
     };
+    if (isSeen) update();
+    const stops = [
+      onLookAgain(() => isSeen && update(true)),
+      navigation?.addListener('focus', see(true)),
+      navigation?.addListener('blur', see(false)),
+    ];
+    return () => stops.forEach((stop) => stop?.());
   }, [navigation, update]);
   const state: Progress = key ? kept && progress : 'idle';
   const isOutdated = kept?.value !== undefined && kept.changes !== kept.asked;
   return { value: kept?.value, progress: state, isOutdated, load, edit };
 }
 
-/** A query without wishes may be left out; `false` stands for one that cannot be made yet. */
+/**
+ * A query without wishes may be left out; `false` stands for one that cannot be made yet. With `isUnasked`
+ * it fails quietly here, and aloud on the page that the same record fills.
+ */
 type Asked<Query> = object extends Query
-  ? [wanted?: Query | false, options?: Options]
-  : [wanted: Query | false, options?: Options];
+  ? [wanted?: Unasked<Query> | false, options?: Options]
+  : [wanted: Unasked<Query> | false, options?: Options];
+
+type Unasked<Query> = Query & { isUnasked?: boolean };
 
 /**
  * Loads a list and keeps it up to date: `<List {...useList(requestRooms, { building })} … />`.
@@ -195,7 +207,7 @@ export function useList<Row, Query extends object, Head>(
   const nextPage = list?.nextPage;
   return {
     rows: list?.rows ?? (progress === 'done' ? none : undefined),
-    /** Of all pages, where the backend tells it. */
+    /** How many rows there are on all pages, where the backend tells it. */
     total: list?.total,
     head: list?.head,
     progress,

@@ -34,13 +34,14 @@ export const loader = <Data, Query extends object, Head>(
     latest: (wanted) => keyOf(ask, wanted),
     repeatable: true,
     failed: (failure, wanted) => (wanted.isUnasked ? quietly : failed)(failure, wanted),
-    *run({ isUnasked, ...given }) {
-      const wanted = given as typeof given & Wanted<Query, Data, Head>;
+    *run(wanted) {
       const key = keyOf(ask, wanted);
-      const pageNo = wanted.pageNo ?? 1;
+      const { isUnasked, callback, pageNo = 1, ...rest } = wanted;
+      // All that is left may go to the backend as it is.
+      const query = { ...rest, pageNo } as unknown as Query & { pageNo: number };
       if (pageNo === 1) yield* put(beginLoading({ key, asked: changeCount() }));
       const { reply } = yield* race({
-        reply: call(run, { ...wanted, pageNo }),
+        reply: call(run, query),
         left: take(isForgotten(key)),
       });
       // A worker that had still to be fetched begins after that.
@@ -48,7 +49,7 @@ export const loader = <Data, Query extends object, Head>(
       const hasPages = isPaged || tellsPages(reply);
       const pageTotal = hasPages ? reply.pageTotal : pageNo;
       yield* put(keepLoaded({ key, reply: { ...reply, pageNo, pageTotal } }));
-      yield* answer(wanted.callback, reply);
+      yield* answer(callback, reply);
     },
   });
 

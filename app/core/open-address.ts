@@ -9,7 +9,7 @@ const known = [
   'https',
   'tel',
   'mailto',
-  // Stores, chats and maps.
+  // These are stores, chats and maps.
   'market',
   'itms-apps',
   'whatsapp',
@@ -39,7 +39,7 @@ export const openWhatsApp = (phone: string, message?: string) =>
 
 interface Place {
   name: string;
-  /** Decimal degrees. */
+  /** Both are decimal degrees. */
   latitude?: string | number;
   longitude?: string | number;
 }

@@ -3,7 +3,7 @@ import type { Envelope } from './api';
 /** A list that comes page by page. */
 export interface Paged<Row> {
   rows: Row[];
-  /** The one to ask for next; undefined after the last. */
+  /** The number of the page to ask for next; undefined after the last. */
   nextPage?: number;
   /** How many rows there are on all pages, where the backend tells it. */
   total?: number;

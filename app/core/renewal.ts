@@ -2,9 +2,9 @@ import type { Task } from 'redux-saga';
 import { call, join, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, type Token } from './api';
-import { resetToken, saveRefreshedTokens, type Tokens } from './app-actions';
 import { tokenObject } from './app-selectors';
 import { endsSignIn, SESSION_ENDED } from './handle-errors';
+import { resetToken, saveRefreshedTokens, type Tokens } from './session-actions';
 import { refreshUserToken } from './user-api';
 
 let renewal: Task<Failure | undefined> | undefined;
@@ -19,7 +19,7 @@ export function* renewedToken(refused: Failure): SagaGenerator<Token | undefined
   const canRenew = status === 401 && tokens.userType === 'ExternalUser' && !endsSignIn(refused);
   if (!token || !canRenew) return undefined;
   if (token === tokens.accessToken) {
-    // Detached: the screen that asked may close, and others wait for it, too.
+    // It runs detached: the screen that asked may close, and others wait for it, too.
     if (!renewal?.isRunning()) renewal = yield* spawn(renew, tokens);
     const failure = yield* join(renewal);
     if (failure) throw failure;

@@ -3,10 +3,10 @@ import { createAction } from '@reduxjs/toolkit';
 import { startApp } from '@/main/testing';
 
 import { Api, type Envelope } from './api';
-import { resetToken, saveTokens } from './app-actions';
 import { now } from './clock';
 import { request } from './request';
 import { sender } from './sender';
+import { resetToken, saveTokens } from './session-actions';
 
 interface Letter {
   text: string;

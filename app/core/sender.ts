@@ -15,36 +15,36 @@ interface Creator<Payload> {
 export interface Lost<Payload> {
   /** When it was first tried: what is older is something else. */
   since: Dayjs;
-  /** Nothing was changed since. What has no key of its own is another wish otherwise. */
+  /** Says that nothing was changed since. What has no key of its own is another wish otherwise. */
   isSame: boolean;
-  /** All that may have arrived. */
+  /** Everything that may have arrived. */
   payloads: Payload[];
 }
 
 interface Sending<Payload, Reply> {
   send: (payload: Payload) => SagaGenerator<Reply>;
   /**
-   * For what must not be there twice. After a lost answer the next try asks this first: for what the first has
-   * made, if it has arrived after all. Then nothing more is sent.
+   * Finds what must not be there twice. After a lost answer the next try asks this first: for what the first
+   * has made, if it has arrived after all. Then nothing more is sent.
    */
   recover?: (payload: Payload, lost: Lost<Payload>) => SagaGenerator<Reply | undefined>;
 }
 
 type Told<Payload> = Payload extends { callback?: (value: infer Value) => void } ? Value : never;
 
-/** What the screen is told when it is done. May be left out where its callback asks for nothing. */
+/** The screen is told by it when the work is done. May be left out where its callback asks for nothing. */
 type Telling<Payload, Reply> =
   undefined extends Told<Payload>
     ? { tells?: (reply: Reply) => Told<Payload> }
     : { tells: (reply: Reply) => Told<Payload> };
 
 type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
-  Partial<Pick<Job<Payload>, 'busy' | 'once' | 'repeatable' | 'failed'>> &
+  Partial<Pick<Job<Payload>, 'busy' | 'once' | 'repeatable' | 'failed' | 'lost'>> &
   Telling<Payload, Reply>;
 
-/** In minutes: the phone's clock and the backend's are seldom quite the same. */
+/** This many minutes may lie between the phone's clock and the backend's. */
 const TOLERANCE = 1;
-/** In minutes: what the user sends later is another wish. */
+/** After this many minutes the same content is another wish. */
 const MEMORY = 15;
 
 /** `send`, with a look at what has arrived before whenever an answer was lost. */

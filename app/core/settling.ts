@@ -1,4 +1,4 @@
-/** Longer than between two taps that are one to the user, shorter than anybody takes to aim anew. */
+/** This is longer than between two taps that are one to the user, shorter than anybody takes to aim anew. */
 const TIME = 400;
 
 let end = 0;

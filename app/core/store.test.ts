@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { resetToken } from './app-actions';
 import { appCore } from './app-core';
+import { resetToken } from './session-actions';
 import { createStore } from './store';
 import { worker } from './worker';
 

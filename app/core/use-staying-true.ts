@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 
 import { connectivity } from '@/platform/connectivity';
 
-import { forgetPushToken } from './app-actions';
 import { lookAgain, noteChange } from './changes';
+import { forgetPushToken } from './session-actions';
 import { useNewDay } from './use-new-day';
 
 /**

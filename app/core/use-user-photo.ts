@@ -4,9 +4,9 @@ import { token } from './app-selectors';
 import { EnvConfig } from './settings';
 import { useSelector } from './state';
 
-/** Undefined while it loads. Only who is signed in may see it. */
-export const useUserPhoto = (id: string) =>
+/** Undefined while it loads, and for nobody. Only who is signed in may see it. */
+export const useUserPhoto = (id?: string) =>
   useRemotePicture(
-    `${EnvConfig.BASE_URL}/user/${encodeURIComponent(id)}/photo`,
+    id && `${EnvConfig.BASE_URL}/user/${encodeURIComponent(id)}/photo`,
     useSelector(token) ?? '',
   );

@@ -49,9 +49,9 @@ const pinned =
 export function App() {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
-    void Promise.allSettled([restored, fontsLoaded, pinned]).then(async () => {
+    void Promise.allSettled([restored, pinned]).then(async () => {
       const first = (await startByAddress()) ?? (await firstScreen());
-      await Promise.allSettled([showLanguage(), preloadFirst(first)]);
+      await Promise.allSettled([fontsLoaded, showLanguage(), preloadFirst(first)]);
       setFirstState(first);
       SplashScreen.hide();
     });

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
 import { Failed } from '@/components/loading/Failed';
-import { hideBottomSheet, hideCustomAlert } from '@/core/app-actions';
+import { hideBottomSheet, hideCustomAlert } from '@/core/overlay-actions';
 import type { RootState } from '@/core/state';
 import { Colors } from '@/core/theme';
 
-/** For what lies above the screens: it would fail again, so that a new attempt begins without it. */
+/** Stands in for everything when what lies above the screens has failed. It would fail again, so that a new attempt begins without it. */
 export function FailedApp({ onRetry }: { onRetry: () => void }) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();

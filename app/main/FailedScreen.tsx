@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 
 import { Failed } from '@/components/loading/Failed';
 import { Screen } from '@/components/layout/Screen';
-import { requestProfile } from '@/core/app-actions';
 import { forgetKept } from '@/core/root-reducer';
+import { requestProfile } from '@/core/session-actions';
 import { useTexts } from '@/i18n';
 
 /** Takes the place of a screen that could not be drawn, and leads back to the one below. */
@@ -13,7 +13,7 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const { canGoBack } = useNavigation();
   const dispatch = useDispatch();
   const startAnew = () => {
-    // It may have failed on what an earlier version of the app has kept.
+    // The screen may have failed on what an earlier version of the app has kept.
     dispatch(forgetKept());
     dispatch(requestProfile());
     onRetry();

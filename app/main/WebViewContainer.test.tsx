@@ -1,8 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { saveProfile } from '@/core/app-actions';
-import { navigationRef } from '@/core/navigation';
+import { Text } from '@/components/text/Typography';
+import type { Feature } from '@/core/feature';
+import type { Routes } from '@/core/navigation';
 import type { WebViewParams } from '@/core/portal-handoff';
+import { saveProfile } from '@/core/session-actions';
 import { home } from '@/features/home';
 import { outletVisits } from '@/features/outlet-visits';
 import { feedback } from '@/platform/feedback';
@@ -10,7 +12,7 @@ import { links } from '@/platform/links';
 import { WebView } from '@/platform/web-view';
 import type { WebViewProps } from '@/platform/web-view/types';
 
-import { startApp } from './testing';
+import { press, startApp } from './testing';
 import WebViewContainer from './WebViewContainer';
 
 const ayu = { id: 'ayu', name: 'Ayu Lestari', employeeId: '000123', mobilePhone: '+62 1' };
@@ -57,25 +59,45 @@ test.each([
   },
 );
 
-test.each([
-  ['closes when the visit is up to date', { status: 200, data: { id: '7', roID: '8', a: 1 } }, 1],
-  ['stays open when the visit cannot be loaded', { status: 500 }, 0],
-])('a survey that has been sent %s', async (_, visit, closings) => {
-  const page = await openPage({
-    uri: 'https://portal.test/?path=/feedback/ro-survey/7',
-    type: 'ROVIA',
+describe('a survey that has been sent', () => {
+  const webView: Feature<Pick<Routes, 'WebViewContainer'>> = {
+    contents: async () => ({
+      default: { screens: { WebViewContainer: () => WebViewContainer } },
+    }),
+  };
+  async function sendSurvey() {
+    const app = startApp([outletVisits, webView]);
+    const visit = { id: '7', roID: '8', scheduleDate: '2026-03-05' };
+    app.dispatch({ type: 'ROVIA/SET_SCHEDULE_DETAIL', payload: visit });
+    const params = {
+      uri: 'https://portal.test/?path=/feedback/ro-survey/7',
+      type: 'ROVIA',
+    } as const;
+    await app.open({ name: 'RoviaDetailBookedContainer' }, { name: 'WebViewContainer', params });
+    const { onPage } = screen.UNSAFE_getByType(WebView).props as WebViewProps;
+    const address = 'https://portal.test/feedback/redirect';
+    const page = { address, title: '', loading: false, canGoBack: true };
+    act(() => [page, page].forEach((each) => onPage?.(each)));
+    expect(app.sent).toHaveLength(1);
+    return app;
+  }
+
+  test('closes when the visit is up to date', async () => {
+    const app = await sendSurvey();
+    const data = { id: '7', roID: '8', scheduleDate: '2026-03-06' };
+    await app.reply('GET /cms/ro-schedule/7', { status: 200, data });
+    await app.reply('GET /cms/retail-outlet/8', { status: 404 });
+    expect(await screen.findByText('06/03/2026')).toBeVisible();
+    expect(screen.queryByRole('heading', { name: 'RO Feedback' })).toBeNull();
   });
-  expect(screen.getByRole('heading', { name: 'RO Feedback' })).toBeVisible();
-  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
-  const close = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
-  page.dispatch({ type: 'ROVIA/SET_SCHEDULE_DETAIL', payload: { id: '7', roID: '8' } });
-  page.visit('https://portal.test/feedback/redirect');
-  page.visit('https://portal.test/feedback/redirect');
-  expect(page.sent).toHaveLength(1);
-  await page.reply('GET /cms/ro-schedule/7', visit);
-  if (closings) await page.reply('GET /cms/retail-outlet/8', { status: 404 });
-  expect(page.getState().roviaReducer.schedule).toMatchObject({ id: '7', ...Object(visit).data });
-  expect(close).toHaveBeenCalledTimes(closings);
+
+  test('stays open when the visit cannot be loaded', async () => {
+    const app = await sendSurvey();
+    await app.reply('GET /cms/ro-schedule/7', { status: 500 });
+    await press('OK');
+    expect(await screen.findByRole('heading', { name: 'RO Feedback' })).toBeVisible();
+    expect(screen.getByText('05/03/2026', { includeHiddenElements: true })).toBeOnTheScreen();
+  });
 });
 
 const contactWith = (...additionalField: string[]) => ({
@@ -118,5 +140,6 @@ test.each([
   await page.reply('GET', answer);
   expect(page.sent).toHaveLength(1);
   expect(page.visited).toEqual([]);
-  expect(page.getState().appReducer.alert.show).toBe(false);
+  page.show(<Text>screen</Text>);
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -4,7 +4,7 @@ import {
   saveProfile,
   saveTokens,
   type Person,
-} from '@/core/app-actions';
+} from '@/core/session-actions';
 
 import { firstScreen } from './first-screen';
 import { store } from './store';

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import { showCustomAlert } from '@/core/app-actions';
+import { Text } from '@/components/text/Typography';
 import { navigationRef } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { setOnline } from '@/platform/connectivity/fake';
 import { errorMonitor } from '@/platform/error-monitor';
 import { failScript } from '@/platform/error-monitor/fake';
@@ -24,27 +25,30 @@ test('tells of a lost connection until the first screen is replaced, and closes 
     changeState = () => Object(listener)();
     return () => undefined;
   });
-  const shown = () => app.getState().appReducer.alert.type;
+  app.show(<Text>screen</Text>);
+  const isShown = (text: string) => screen.queryByText(text) !== null;
+  const [offline, question] = ['No Internet connection…', 'Forgot your PIN?'];
 
   tellOfLostConnection(app);
-  app.dispatch(showCustomAlert({ type: 'FORGET_PIN_ALERT' }));
+  app.dispatch(showCustomAlert({ type: 'FORGET_PIN_ALERT', title: question }));
   act(() => setOnline(true));
-  expect(shown()).toBe('FORGET_PIN_ALERT');
+  expect(isShown(question)).toBe(true);
   act(() => setOnline(false));
   act(() => setOnline(false));
-  expect(shown()).toBe('NO_NETWORK');
+  expect(isShown(offline)).toBe(true);
   changeState();
-  expect(shown()).toBe('NO_NETWORK');
+  expect(isShown(offline)).toBe(true);
   act(() => setOnline(true));
-  expect(shown()).toBe('FORGET_PIN_ALERT');
+  expect(isShown(question)).toBe(true);
 
   app.dispatch(showCustomAlert({ show: false }));
   act(() => setOnline(false));
+  expect(isShown(offline)).toBe(true);
   first = 'home';
   act(() => changeState());
-  expect(app.getState().appReducer.alert.show).toBe(false);
+  expect(isShown(offline)).toBe(false);
   act(() => setOnline(false));
-  expect(app.getState().appReducer.alert.show).toBe(false);
+  expect(isShown(offline)).toBe(false);
 });
 
 test('a screen that cannot be drawn is reported, and can be tried again', () => {
@@ -68,10 +72,11 @@ test('a screen that cannot be drawn is reported, and can be tried again', () => 
 test('tells the user of script errors only when they are fatal', () => {
   const log = jest.spyOn(console, 'log').mockReturnValue();
   const app = startApp([]);
+  app.show(<Text>screen</Text>);
   tellOfScriptErrors(app.dispatch);
-  failScript(new Error('small'), false);
-  expect(app.getState().appReducer.alert.show).toBe(false);
-  failScript(new Error('big'), true);
-  expect(app.getState().appReducer.alert.title).toBe('Error!');
+  act(() => failScript(new Error('small'), false));
+  expect(screen.queryByText('Error!')).toBeNull();
+  act(() => failScript(new Error('big'), true));
+  expect(screen.getByText('Error!')).toBeVisible();
   log.mockRestore();
 });

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Image } from 'react-native';
 
-import { hideCustomAlert, showCustomAlert } from '@/core/app-actions';
 import { offlineAlert } from '@/core/failure-alerts';
 import { navigationRef } from '@/core/navigation';
+import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';
 import { connectivity } from '@/platform/connectivity';
@@ -44,7 +44,7 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
     if (firstKey() === first) return;
     stopListening();
     stopWatching();
-    // Without a button it could never be closed.
+    // The alert has no button: nothing else would ever close it.
     report(true);
   });
 }

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { errorMonitor } from '@/platform/error-monitor';
 
@@ -23,6 +23,6 @@ export const tellOfScriptErrors = (dispatch: Dispatch) =>
 export function watchForErrors(dispatch: Dispatch) {
   // Developers are better served by the error page of their phone.
   if (!__DEV__) tellOfScriptErrors(dispatch);
-  // Second, since the monitor passes what it has recorded on to the handler that it finds.
+  // The monitor starts last, since it passes what it has recorded on to the handler that it finds.
   errorMonitor.start({ dsn: EnvConfig.SENTRY_DSN, environment: EnvConfig.SENTRY_ENV });
 }

@@ -1,36 +1,23 @@
-import { readFile } from 'node:fs/promises';
-
-import type { Claim } from '../../app/features/auctions/types';
 import { now } from '../../app/core/clock';
-import { createAuctions, highestBid, statusOf, type Auction } from '../auctions';
-import { envelope, Refusal, withoutSignIn, type Backend, type Call } from '../backend';
-import { paged } from '../seeds';
+import type { AuctionStatus, Claim } from '../../app/features/auctions/types';
+import { envelope, paged, refuse, withoutSignIn, type Backend, type Call } from '../backend';
+import { highestBid, seedAuctions, type Auction } from '../seeds/auctions';
+import { sendPicture } from '../send-picture';
 import { createUploads, type Form } from '../uploads';
 
 const tabs = ['ONGOING', 'UPCOMING', 'COMPLETED', 'MY_BIDS'] as const;
-/** It ends a few minutes after somebody has first looked at the auctions. */
+/** This auction ends a few minutes after somebody has first looked at any, so that it can be won. */
 const LAST_MINUTES = 'scooter';
-/** Then a colleague bids more than the user, but for the auction that can be won within minutes. */
+/** So many minutes after the user's bid a colleague bids more. */
 const MINUTES_TO_ANSWER = 2;
 
 export default (): Backend => {
-  const auctions = createAuctions();
-  const receipts = createUploads({ types: ['image/', 'application/pdf'] });
-  let isWatched = false;
+  const auctions = seedAuctions();
+  return { ...bidding(auctions), ...claiming(auctions) };
+};
 
-  function find(id: string) {
-    const auction = auctions.find((each) => each.id === id);
-    if (!auction) throw new Refusal(400, 50020, 'This auction is no longer here.');
-    letOthersBid(auction);
-    return auction;
-  }
-  /** Only who has won it may claim it. */
-  function findWon({ params, employee }: Call<never>) {
-    const auction = find(params.id);
-    if (statusOf(auction) !== 'COMPLETED' || auction.bids[0]?.userId !== employee.id)
-      throw new Refusal(403, undefined, 'Somebody else has won this auction.');
-    return auction;
-  }
+function bidding(auctions: Auction[]): Backend {
+  let isWatched = false;
   const under = (status: string, userId: string) =>
     auctions.filter((auction) =>
       status === 'MY_BIDS'
@@ -40,7 +27,7 @@ export default (): Backend => {
 
   return {
     'GET /myauction/count-status': ({ employee }) => {
-      if (!isWatched) find(LAST_MINUTES).ends = now().add(4, 'minute');
+      if (!isWatched) find(auctions, LAST_MINUTES).ends = now().add(4, 'minute');
       isWatched = true;
       return envelope(tabs.map((status) => ({ status, value: under(status, employee.id).length })));
     },
@@ -52,7 +39,7 @@ export default (): Backend => {
         query,
       ),
     'GET /myauction/:id': ({ params, query, employee }) => {
-      const auction = find(params.id);
+      const auction = find(auctions, params.id);
       const { data: bidders, ...page } = paged(
         auction.bids.map(({ userId, name, bidAmount }) => ({ userId, name, bidAmount })),
         query,
@@ -63,21 +50,38 @@ export default (): Backend => {
       return { ...page, data: { ...summaryOf(auction, employee.id), ...more } };
     },
     'POST /myauction/:id/bid': ({ params, body, employee }: Call<{ amount: number }>) => {
-      const auction = find(params.id);
+      const auction = find(auctions, params.id);
       const { amount } = body;
       const highest = highestBid(auction);
-      if (statusOf(auction) !== 'ONGOING') throw new Refusal(400, 50020, 'It has ended.');
-      if (!Number.isInteger(amount)) throw new Refusal(400, 50011, 'This is no amount.');
+      if (statusOf(auction) !== 'ONGOING') refuse(400, 50020, 'It has ended.');
+      if (!Number.isInteger(amount)) refuse(400, 50011, 'This is no amount.');
       if (auction.bids[0]?.userId === employee.id)
-        throw new Refusal(400, 50010, 'Nobody has bid more than you.');
+        refuse(400, 50010, 'Nobody has bid more than you.');
       if (auction.bids.length > 0 ? amount <= highest : amount < highest)
-        throw new Refusal(400, 50012, 'Somebody has bid more.');
+        refuse(400, 50012, 'Somebody has bid more.');
       auction.bids.unshift({ userId: employee.id, name: employee.name, bidAmount: amount });
       if (auction.id !== LAST_MINUTES) auction.nextAnswer = now().add(MINUTES_TO_ANSWER, 'minute');
       return envelope();
     },
+    'GET /auction/image/:file': withoutSignIn(({ params, reply }) =>
+      sendPicture(reply, `sample/products/${params.file}`),
+    ),
+  };
+}
+
+/** Whoever has won an auction tells where it is to be sent, and shows that it is paid. */
+function claiming(auctions: Auction[]): Backend {
+  const receipts = createUploads({ types: ['image/', 'application/pdf'] });
+  function findWon({ params, employee }: Call) {
+    const auction = find(auctions, params.id);
+    if (statusOf(auction) !== 'COMPLETED' || auction.bids[0]?.userId !== employee.id)
+      refuse(403, 'Somebody else has won this auction.');
+    return auction;
+  }
+
+  return {
     'GET /myauction/:id/winner': ({ params, employee }) => {
-      const { id, name, bids, claim, isSubmitted } = find(params.id);
+      const { id, name, bids, claim, isSubmitted } = find(auctions, params.id);
       const [winner] = bids;
       if (!winner) return envelope({ auction: { id, name } });
       const isWinner = winner.userId === employee.id;
@@ -98,7 +102,7 @@ export default (): Backend => {
       });
     },
     'POST /myauction/pay-receipt/:id/image': (call: Call<Form>) => {
-      const auction = findWon(call as Call<never>);
+      const auction = findWon(call);
       const { id } = receipts.keep(call.body);
       auction.claim.paymentReceipt = id;
       return envelope({ id });
@@ -116,23 +120,35 @@ export default (): Backend => {
       return isOwn ? receipts.send(params.id, reply) : reply.code(404).send('No such receipt');
     },
     'POST /myauction/:id/submit': (call: Call<Claim>) => {
-      const auction = findWon(call as Call<never>);
+      const auction = findWon(call);
       const { image, ...claim } = call.body;
-      if (!image || image !== auction.claim.paymentReceipt)
-        throw new Refusal(400, undefined, 'The receipt is missing.');
+      if (!image || image !== auction.claim.paymentReceipt) refuse(400, 'The receipt is missing.');
       Object.assign(auction.claim, claim);
       auction.isSubmitted = true;
       return envelope();
     },
-    'GET /auction/image/:file': withoutSignIn(async ({ params, reply }) => {
-      const isKnown = auctions.some(({ pictures }) => pictures.includes(params.file));
-      if (!isKnown) return reply.code(404).send();
-      return reply
-        .type('image/png')
-        .send(await readFile(`sandbox/pictures/sample/products/${params.file}`));
-    }),
   };
-};
+}
+
+function find(auctions: Auction[], id: string) {
+  const auction = auctions.find((each) => each.id === id);
+  if (!auction) refuse(400, 50020, 'This auction is no longer here.');
+  letOthersBid(auction);
+  return auction;
+}
+
+function letOthersBid(auction: Auction) {
+  const { bids, nextAnswer, multiplier } = auction;
+  if (!nextAnswer || now().isBefore(nextAnswer) || statusOf(auction) !== 'ONGOING') return;
+  auction.nextAnswer = undefined;
+  const rival = bids.find(({ userId }) => userId !== bids[0].userId);
+  if (rival) bids.unshift({ ...rival, bidAmount: bids[0].bidAmount + multiplier });
+}
+
+function statusOf({ starts, ends }: Auction): AuctionStatus {
+  if (now().isBefore(starts)) return 'UPCOMING';
+  return now().isBefore(ends) ? 'ONGOING' : 'COMPLETED';
+}
 
 const summaryOf = (auction: Auction, userId: string) => {
   const { id, name, category, pictures, startingBid, starts, ends, bids } = auction;
@@ -161,12 +177,4 @@ function orderOf({ priceOrder, publishOrder }: Record<string, string>) {
     priceOrder && publishOrder !== 'PUBLISHEDASC'
       ? byPrice(one, other) || byDate(one, other)
       : byDate(one, other) || byPrice(one, other);
-}
-
-function letOthersBid(auction: Auction) {
-  const { bids, nextAnswer, multiplier } = auction;
-  if (!nextAnswer || now().isBefore(nextAnswer) || statusOf(auction) !== 'ONGOING') return;
-  auction.nextAnswer = undefined;
-  const rival = bids.find(({ userId }) => userId !== bids[0].userId);
-  if (rival) bids.unshift({ ...rival, bidAmount: bids[0].bidAmount + multiplier });
 }

@@ -1,7 +1,7 @@
 import type { ApprovalCategory } from '../../app/features/centralized-approval/types';
-import { envelope, Refusal, type Backend, type Call } from '../backend';
-import { teamOf, type Employee } from '../employees';
-import { day } from '../seeds';
+import { envelope, refuse, type Backend, type Call } from '../backend';
+import { teamOf, type Employee } from '../seeds/employees';
+import { day } from '../seeds/values';
 
 interface Waiting {
   id: string;
@@ -40,15 +40,14 @@ export default (): Backend => {
 
   function decide({ query, employee }: Call) {
     const request = waiting(employee).find(({ id }) => id === query.wfRequestId);
-    if (!request) throw new Refusal(400);
+    if (!request) refuse(400);
     decided.add(request.id);
     return envelope();
   }
 
   return {
     'GET /centralize/getUserTimeoff': ({ employee }) => {
-      if (!employee.isSupervisor)
-        throw new Refusal(400, 401, 'You are not registered as an approver.');
+      if (!employee.isSupervisor) refuse(400, 401, 'You are not registered as an approver.');
       const items = waiting(employee);
       const categories = new Set(kinds.map(({ category }) => category));
       return envelope(
@@ -66,7 +65,7 @@ export default (): Backend => {
     'POST /centralize/userApproved': decide,
 
     'POST /centralize/userRejected': (call) => {
-      if (!call.query.comment) throw new Refusal(400);
+      if (!call.query.comment) refuse(400);
       return decide(call);
     },
   };

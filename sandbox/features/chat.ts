@@ -1,6 +1,6 @@
 import { withoutSignIn, type Backend, type Call } from '../backend';
-import { employees } from '../employees';
-import { escaped, page } from '../page';
+import { employees } from '../seeds/employees';
+import { escaped, sendPage } from '../send-page';
 
 const TOKEN = 'chat-vendor-token';
 
@@ -11,11 +11,11 @@ interface Contact {
   phone: string;
   email: string;
   socialIdWebchat: string[];
-  /** JSON texts. */
+  /** Each text is JSON. */
   additionalField: string[];
 }
 
-/** The vendor works these out by itself, and takes none of them back. */
+/** The vendor works these fields out by itself, and takes none of them back. */
 const workedOut = ({ firstName, lastName, phone, email, additionalField }: Contact) => ({
   username: email,
   socialAccounts: [],
@@ -53,7 +53,7 @@ const seedContacts = (): Contact[] =>
     };
   });
 
-/** Speaks without envelopes, and knows only its own token. */
+/** The vendor speaks without envelopes, and knows only its own token. */
 const forVendorToken = <Body>(handler: (call: Call<Body>) => unknown) =>
   withoutSignIn<Body>((call) =>
     call.headers.authorization === `Bearer ${TOKEN}`
@@ -101,7 +101,7 @@ export default (): Backend => {
         const others = contact.additionalField.filter((text) => JSON.parse(text).name !== 'survey');
         return { ...contact, additionalField: [...others, surveyField(true)] };
       });
-      return reply.type('text/html').send(botPage(query.name?.split(' ')[0] ?? ''));
+      return sendPage(reply, 'Kivo Chatbot', bot(query.name?.split(' ')[0] ?? ''));
     }),
   };
 };
@@ -115,32 +115,28 @@ const answers = {
     'Open Meeting Room in this app, choose a building and a time, then tap Make a Booking.',
 };
 
-const botPage = (name: string) =>
-  page(
-    'Kivo Chatbot',
-    `<header class="et-l">Kivo Chatbot</header>
-    <style>
-      #talk p { width: fit-content; max-width: 85%; margin: 0 0 8px; padding: 12px 16px; border-radius: 16px; background: #eaf1fb; }
-      #talk p.own { margin-left: auto; background: #164396; color: #fff; }
-      #questions { display: grid; gap: 8px; margin-top: 20px; }
-      #questions button { min-height: 44px; border: 2px solid #164396; background: #fff; color: #164396; }
-    </style>
-    <div id="talk" aria-live="polite"><p>Hi ${escaped(name)}, I am Kivo. What would you like to know?</p></div>
-    <div id="questions">${Object.entries(answers)
-      .map(([question, answer]) => `<button value="${escaped(answer)}">${question}</button>`)
-      .join('')}</div>
-    <script>
-      const say = (text, kind) => {
-        const line = document.createElement('p');
-        line.textContent = text;
-        line.className = kind;
-        document.getElementById('talk').append(line);
-      };
-      document.getElementById('questions').onclick = ({ target }) => {
-        if (target.tagName !== 'BUTTON') return;
-        say(target.textContent, 'own');
-        setTimeout(() => say(target.value, ''), 600);
-        target.remove();
-      };
-    </script>`,
-  );
+const bot = (name: string) => `<header class="et-l">Kivo Chatbot</header>
+  <style>
+    #talk p { width: fit-content; max-width: 85%; margin: 0 0 8px; padding: 12px 16px; border-radius: 16px; background: #eaf1fb; }
+    #talk p.own { margin-left: auto; background: #164396; color: #fff; }
+    #questions { display: grid; gap: 8px; margin-top: 20px; }
+    #questions button { min-height: 44px; border: 2px solid #164396; background: #fff; color: #164396; }
+  </style>
+  <div id="talk" aria-live="polite"><p>Hi ${escaped(name)}, I am Kivo. What would you like to know?</p></div>
+  <div id="questions">${Object.entries(answers)
+    .map(([question, answer]) => `<button value="${escaped(answer)}">${question}</button>`)
+    .join('')}</div>
+  <script>
+    const say = (text, kind) => {
+      const line = document.createElement('p');
+      line.textContent = text;
+      line.className = kind;
+      document.getElementById('talk').append(line);
+    };
+    document.getElementById('questions').onclick = ({ target }) => {
+      if (target.tagName !== 'BUTTON') return;
+      say(target.textContent, 'own');
+      setTimeout(() => say(target.value, ''), 600);
+      target.remove();
+    };
+  </script>`;

@@ -1,11 +1,10 @@
-import { readFile } from 'node:fs/promises';
-
 import { now } from '../../app/core/clock';
 import { envelope, type Backend, type PanelEntries } from '../backend';
-import { offices } from '../offices';
-import { everybody } from '../staff';
+import { offices } from '../seeds/buildings';
+import { everybody } from '../seeds/staff';
+import { sendPicture } from '../send-picture';
 
-/** Whoever wants to see the greeting signs in as her. */
+/** Whoever wants to see the birthday greeting signs in as this employee. */
 const HAS_BIRTHDAY = 'wulan';
 
 export default (): Backend => {
@@ -22,16 +21,15 @@ export default (): Backend => {
       if (isToday) greeted.add(id);
       return envelope({ isToday, isNotify });
     },
-    'GET /user/:id/photo': async ({ params, reply }) => {
+    'GET /user/:id/photo': ({ params, reply }) => {
       const photo = everybody.find(({ id }) => id === params.id)?.photo;
-      if (!photo) return reply.code(404).send('No photo');
-      return reply
-        .type('image/png')
-        .send(await readFile(`sandbox/pictures/sample/people/${photo}.png`));
+      return photo
+        ? sendPicture(reply, `sample/people/${photo}.png`)
+        : reply.code(404).send('No photo');
     },
     'POST /user/firebasetoken': () => envelope(),
     'PUT /user/myLanguage': () => envelope(),
-    /** The one list without an envelope. */
+    /** This list alone comes without an envelope. */
     'GET /appmgt/configs': () => [
       { configNameKey: 'rel-version', configValue: '1.0' },
       { configNameKey: 'support-mail', configValue: 'helpdesk@example.com' },

@@ -1,8 +1,7 @@
-import { envelope, Refusal, withoutSignIn, type Backend } from '../backend';
-import { createLibrary, packed, type Entry } from '../library';
-import { paged } from '../seeds';
+import { envelope, paged, refuse, withoutSignIn, type Backend } from '../backend';
+import { seedLibrary, type Entry } from '../seeds/library';
 import { readToken } from '../tokens';
-import { zip } from '../zip';
+import { zip, type Packed } from '../zip';
 
 const toSend = ({ content, entries, ...entry }: Entry) => entry;
 
@@ -12,13 +11,16 @@ function sorted(entries: Entry[], order = 'NAMEASC') {
   return envelope((order.endsWith('DESC') ? rising.reverse() : rising).map(toSend));
 }
 
+/** Lists a file, or all that lies in a folder, with the names of the folders around it. */
+const packed = ({ name, content, entries }: Entry, around = ''): Packed[] =>
+  content
+    ? [{ name: around + name, content }]
+    : entries.flatMap((entry) => packed(entry, `${around}${name}/`));
+
 export default (): Backend => {
-  const { root, all } = createLibrary();
-  const find = (id: string) => {
-    const entry = all.find((each) => each.id === id);
-    if (!entry) throw new Refusal(400, undefined, 'It is no longer there');
-    return entry;
-  };
+  const { root, all } = seedLibrary();
+  const find = (id: string) =>
+    all.find((entry) => entry.id === id) ?? refuse(400, 'It is no longer there');
   return {
     'GET /doc/folder': ({ query }) => sorted(root, query.order),
     'GET /doc/folder/:id': ({ params, query }) => sorted(find(params.id).entries, query.order),
@@ -28,7 +30,7 @@ export default (): Backend => {
       return reply.type(type).send(content);
     }),
 
-    /** Ten files a page, each under its folder. */
+    /** A page has ten files, each under its folder. */
     'GET /doc/file/search-file': ({ query }) => {
       const keyword = query.keyword.toLowerCase();
       const found = all.flatMap((folder) =>
@@ -37,7 +39,7 @@ export default (): Backend => {
           .map((file) => ({ folder, file })),
       );
       const { data = [], pageNo } = paged(found, query);
-      if (data.length === 0) throw new Refusal(400, 0, 'No file found');
+      if (data.length === 0) refuse(400, 0, 'No file found');
       const folders = [...new Set(data.map(({ folder }) => folder))];
       const filesIn = (wanted: Entry) =>
         data.filter(({ folder }) => folder === wanted).map(({ file }) => toSend(file));
@@ -50,7 +52,7 @@ export default (): Backend => {
     /** Its address alone tells who asks: the phone's download manager sends no headers. */
     'GET /doc/download': withoutSignIn(({ query, reply }) => {
       const { employee, hasEnded } = readToken(query.token);
-      if (!employee || hasEnded) throw new Refusal(401);
+      if (!employee || hasEnded) refuse(401);
       const entries = query.ids.split('|').map(find);
       for (const entry of entries) entry.downloadCount += 1;
       const [{ type, content }] = entries;

@@ -8,14 +8,14 @@ import type {
   VaccinationInfo,
   WFHLocationDetails,
 } from '../../app/features/family-members/types';
-import { envelope, Refusal, type Backend, type Call } from '../backend';
-import { existing, families, noteUpdate } from '../families';
+import { envelope, refuse, type Backend, type Call } from '../backend';
+import { familyOf, noteUpdate, refuseGone } from '../records/families';
 import { createUploads, type Form } from '../uploads';
 
 const valuesOf = (entries: [code: string, english: string, indonesian: string][]) =>
   entries.map(([code, descriptionEN, descriptionID]) => ({ code, descriptionEN, descriptionID }));
 
-/** In the order in which they were made, which is not the one in which they are shown. */
+/** Places are shown in the order of their numbers, not in that of their making. */
 const places = valuesOf([
   ['BOARDING_HOUSE', 'Boarding house', 'Rumah kos'],
   ['OTHERS', 'Others', 'Lainnya'],
@@ -38,19 +38,17 @@ const residences = [
 ];
 
 function checkMember({ fullName, nationalId }: FamilyMemberBody) {
-  if (!fullName?.trim()) throw new Refusal(400, undefined, 'The name is missing.');
-  if (!/^\d{16}$/.test(nationalId))
-    throw new Refusal(400, undefined, 'A National ID has 16 digits.');
+  if (!fullName?.trim()) refuse(400, 'The name is missing.');
+  if (!/^\d{16}$/.test(nationalId)) refuse(400, 'A National ID has 16 digits.');
 }
 
 export default (): Backend => {
-  const familyOf = families();
   const certificates = createUploads({ megabytes: 3, types: ['image/'] });
 
   const memberOf = ({ employee, params }: Call) =>
-    existing(familyOf(employee).members.find(({ ID }) => ID === params.id));
+    familyOf(employee).members.find(({ ID }) => ID === params.id) ?? refuseGone();
   const vaccinationOf = (call: Call) =>
-    existing(memberOf(call).vaccinationInfos.find(({ id }) => id === call.params.vaccineID));
+    memberOf(call).vaccinationInfos.find(({ id }) => id === call.params.vaccineID) ?? refuseGone();
 
   return {
     'GET /appvalue/WFH_LOCATION': () => envelope(places),
@@ -59,11 +57,9 @@ export default (): Backend => {
 
     'GET /wfh/myLocation': ({ employee }) => envelope(familyOf(employee).home),
     'PUT /wfh/myLocation': ({ employee, body }: Call<WFHLocationDetails>) => {
-      if (!body.address?.trim() || !body.subDistrictID)
-        throw new Refusal(400, undefined, 'The address is not complete.');
-      const family = familyOf(employee);
-      family.home = body;
-      noteUpdate(family);
+      if (!body.address?.trim() || !body.subDistrictID) refuse(400, 'The address is not complete.');
+      familyOf(employee).home = body;
+      noteUpdate(employee);
       return { ...envelope(body), message: 'Your WFH location has been updated.' };
     },
 
@@ -80,23 +76,22 @@ export default (): Backend => {
       ),
     'POST /family/myFamily': ({ employee, body }: Call<FamilyMemberBody>) => {
       checkMember(body);
-      const family = familyOf(employee);
       const member = { ...body, ID: randomUUID(), vaccinationInfos: [] };
-      family.members.push(member);
-      noteUpdate(family);
+      familyOf(employee).members.push(member);
+      noteUpdate(employee);
       return envelope(member);
     },
-    'GET /family/myFamily/:id': (call: Call) => envelope(memberOf(call)),
+    'GET /family/myFamily/:id': (call) => envelope(memberOf(call)),
     'PUT /family/myFamily/:id': (call: Call<FamilyMemberBody>) => {
       checkMember(call.body);
-      noteUpdate(familyOf(call.employee));
+      noteUpdate(call.employee);
       return envelope(Object.assign(memberOf(call), call.body));
     },
-    'DELETE /family/myFamily/:id': (call: Call) => {
+    'DELETE /family/myFamily/:id': (call) => {
       const family = familyOf(call.employee);
       const member = memberOf(call);
       family.members = family.members.filter((each) => each !== member);
-      noteUpdate(family);
+      noteUpdate(call.employee);
       return envelope();
     },
 
@@ -107,18 +102,18 @@ export default (): Backend => {
 
     'POST /family/myFamily/:id/vaccine': (call: Call<Omit<VaccinationInfo, 'id'>>) => {
       memberOf(call).vaccinationInfos.push({ ...call.body, id: randomUUID() });
-      noteUpdate(familyOf(call.employee));
+      noteUpdate(call.employee);
       return { ...envelope(), status: 201 };
     },
     'PUT /family/myFamily/:id/vaccine/:vaccineID': (call: Call<VaccinationInfo>) => {
-      noteUpdate(familyOf(call.employee));
+      noteUpdate(call.employee);
       return envelope(Object.assign(vaccinationOf(call), call.body));
     },
-    'DELETE /family/myFamily/:id/vaccine/:vaccineID': (call: Call) => {
+    'DELETE /family/myFamily/:id/vaccine/:vaccineID': (call) => {
       const member = memberOf(call);
       const entry = vaccinationOf(call);
       member.vaccinationInfos = member.vaccinationInfos.filter((each) => each !== entry);
-      noteUpdate(familyOf(call.employee));
+      noteUpdate(call.employee);
       return envelope();
     },
   };

@@ -1,13 +1,12 @@
 import type { FormRecord } from '../../app/features/forms/types';
-import { baseOf, type Backend, type Call } from '../backend';
-import type { Employee } from '../employees';
-import { day, paged } from '../seeds';
-import { sentForms } from '../sent-forms';
+import { baseOf, paged, type Backend } from '../backend';
+import { sentForms } from '../records/portal-answers';
+import { day } from '../seeds/values';
 
 interface Seed {
   name: string;
   title: string;
-  /** Days from today. */
+  /** Days until the form is due. */
   due?: number;
   isSent?: boolean;
 }
@@ -28,19 +27,14 @@ const forms: Seed[] = [
   { name: 'suggestion-box', title: 'Suggestion Box' },
 ];
 
-export default (): Backend => {
-  const sent = sentForms();
-  const statusOf = ({ id }: Employee, { name, isSent }: Seed) =>
-    isSent || sent.has(`${id}/${name}`) ? 'COMPLETED' : 'OPEN';
-  return {
-    'GET /cms/form/myForm': (call: Call) => {
-      const list = forms.map((form): FormRecord => ({
-        title: form.title,
-        dueDate: form.due === undefined ? undefined : day(form.due, 23).toISOString(),
-        status: statusOf(call.employee, form),
-        url: `${baseOf(call)}/portal/en/form/${form.name}`,
-      }));
-      return paged(list, call.query);
-    },
-  };
-};
+export default (): Backend => ({
+  'GET /cms/form/myForm': (call) => {
+    const list = forms.map(({ name, title, due, isSent }): FormRecord => ({
+      title,
+      dueDate: due === undefined ? undefined : day(due, 23).toISOString(),
+      status: isSent || sentForms().has(`${call.employee.id}/${name}`) ? 'COMPLETED' : 'OPEN',
+      url: `${baseOf(call)}/portal/en/form/${name}`,
+    }));
+    return paged(list, call.query);
+  },
+});

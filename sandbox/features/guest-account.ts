@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 
 import { encode } from '../../app/features/guest-account/ascii85';
 import type { Registration } from '../../app/features/guest-account/types';
-import { envelope, Refusal, withoutSignIn, type Backend } from '../backend';
-import { accountOf, employees } from '../employees';
-import { escaped, page } from '../page';
-import { tokensFor } from '../tokens';
+import { envelope, refuse, withoutSignIn, type Backend } from '../backend';
+import { employees } from '../seeds/employees';
+import { escaped, sendPage } from '../send-page';
+import { accountOf, tokensFor } from '../tokens';
 import { createUploads, type Form } from '../uploads';
 
-/** Of every guest, as long as it is not changed. */
+/** Every guest has this password until they change it. */
 const FIRST_PASSWORD = 'Welcome1!';
 
 const roles = [
@@ -19,79 +19,85 @@ const roles = [
 
 const RULE = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&])[A-Za-z\d@$!%*?&]{8,}$/;
 
+/** Registrations that nobody has approved yet, by their id. */
+type Waiting = Map<string, Registration>;
+
 export default (): Backend => {
-  const guests = employees.filter(({ userType }) => userType === 'ExternalUser');
-  /** By e-mail address, written as they are sent. */
-  const passwords = new Map(guests.map(({ email }) => [email, encode(FIRST_PASSWORD)]));
-  const waiting = new Map<string, Registration>();
+  const waiting: Waiting = new Map();
+  return { ...registering(waiting), ...signingIn(waiting) };
+};
+
+function registering(waiting: Waiting): Backend {
   const cards = createUploads({ types: ['image/'] });
-  /** The links in the mails that set a new password, with whose it is. */
-  const resets = new Map<string, string>();
-
-  const isWaiting = ({ email, employeeId }: Pick<Registration, 'email' | 'employeeId'>) =>
-    [...waiting.values()].some((each) => each.email === email || each.employeeId === employeeId);
-
   return {
     'GET /role': withoutSignIn(() => envelope(roles)),
     'POST /user': withoutSignIn<Registration>(({ body }) => {
       const { email, employeeId, roleID, password } = body;
-      if (employees.some((each) => each.email === email || each.employeeId === employeeId))
-        throw new Refusal(400, 10003, 'The user exists.');
-      if (isWaiting(body)) throw new Refusal(400, 10002, 'The registration waits for approval.');
+      const isSame = (each: Pick<Registration, 'email' | 'employeeId'>) =>
+        each.email === email || each.employeeId === employeeId;
+      if (employees.some(isSame)) refuse(400, 10003, 'The user exists.');
+      if ([...waiting.values()].some(isSame))
+        refuse(400, 10002, 'The registration waits for approval.');
       if (!RULE.test(password) || !roles.some(({ id }) => id === roleID))
-        throw new Refusal(400, 10001, 'The registration is not complete.');
+        refuse(400, 10001, 'The registration is not complete.');
       const id = randomUUID();
       waiting.set(id, body);
       return envelope({ id });
     }),
     'POST /user/:id/identification': withoutSignIn<Form>(({ params, body }) => {
-      if (!waiting.has(params.id)) throw new Refusal(404, undefined, 'No such registration');
+      if (!waiting.has(params.id)) refuse(404, 'No such registration');
       return envelope(cards.keep(body));
     }),
+  };
+}
 
+function signingIn(waiting: Waiting): Backend {
+  const guests = employees.filter(({ userType }) => userType === 'ExternalUser');
+  /** Passwords stand under the e-mail addresses, encoded as the app sends them. */
+  const passwords = new Map(guests.map(({ email }) => [email, encode(FIRST_PASSWORD)]));
+  /** The e-mail addresses of those who have asked for a new password, by the code in their mail. */
+  const resets = new Map<string, string>();
+
+  return {
     'POST /user/loginById': withoutSignIn<{ userID: string; password: string }>(({ body }) => {
       const email = body.userID.trim().toLowerCase();
-      if (isWaiting({ email, employeeId: '' }))
-        throw new Refusal(401, 11005, 'Your account has not been approved yet.');
+      if ([...waiting.values()].some((each) => each.email === email))
+        refuse(401, 11005, 'Your account has not been approved yet.');
       const guest = guests.find((each) => each.email === email);
       if (!guest || passwords.get(email) !== body.password)
-        throw new Refusal(400, 11001, 'The e-mail address or the password is wrong.');
+        refuse(400, 11001, 'The e-mail address or the password is wrong.');
       return envelope({ ...accountOf(guest), ...tokensFor(guest) });
     }),
     'POST /user/resetpassword': withoutSignIn<{ email: string }>(({ body }) => {
-      if (!passwords.has(body.email)) throw new Refusal(400, 11007, 'Nobody has this address.');
+      if (!passwords.has(body.email)) refuse(400, 11007, 'Nobody has this address.');
       resets.set(randomUUID(), body.email);
       return envelope();
     }),
     'POST /user/password': ({ employee: { email }, body }) => {
       const { oldPassword, newPassword } = body as Record<string, string>;
-      if (passwords.get(email) !== oldPassword)
-        throw new Refusal(400, 11008, 'The old password is wrong.');
+      if (passwords.get(email) !== oldPassword) refuse(400, 11008, 'The old password is wrong.');
       passwords.set(email, newPassword);
       return envelope();
     },
 
-    /** Stands for the guests' mailboxes. */
+    /** This page stands for the guests' mailboxes. */
     'GET /mailbox': withoutSignIn(({ reply }) => {
       const mails = [...resets].map(
         ([code, email]) =>
           `<a class="row" href="mailbox/${code}"><span>Reset your password<small>${escaped(email)}</small></span></a>`,
       );
       const none = '<p>No mail has come yet.</p>';
-      return reply
-        .type('text/html')
-        .send(page('Mailbox', `<h1>Mailbox</h1>${mails.join('') || none}`));
+      return sendPage(reply, 'Mailbox', `<h1>Mailbox</h1>${mails.join('') || none}`);
     }),
     'GET /mailbox/:code': withoutSignIn(({ reply }) =>
-      reply.type('text/html').send(
-        page(
-          'New password',
-          `<h1>New password</h1>
-          <form method="post">
-            <label class="field">Password <input name="password" type="password" required /></label>
-            <button>Save</button>
-          </form>`,
-        ),
+      sendPage(
+        reply,
+        'New password',
+        `<h1>New password</h1>
+        <form method="post">
+          <label class="field">Password <input name="password" type="password" required /></label>
+          <button>Save</button>
+        </form>`,
       ),
     ),
     'POST /mailbox/:code': withoutSignIn(({ params, body, reply }) => {
@@ -103,7 +109,7 @@ export default (): Backend => {
         resets.delete(params.code);
       }
       const text = isGood ? 'Your new password holds from now on.' : 'This password is too simple.';
-      return reply.type('text/html').send(page('New password', `<p>${text}</p>`));
+      return sendPage(reply, 'New password', `<p>${text}</p>`);
     }),
   };
-};
+}

@@ -1,213 +1,9 @@
-import { readFile } from 'node:fs/promises';
-
 import { baseOf, envelope, type Backend, type Call } from '../backend';
+import { drawer, features, type MenuEntry } from '../seeds/menus';
+import { sendPicture } from '../send-picture';
 
-interface Entry {
-  icon?: string;
-  nameEN: string;
-  nameID: string;
-  /** A path of the app; one that begins with "portal" is a page there. */
-  target?: string;
-  subMenu?: Entry[];
-  /** Partners see it too. */
-  forGuests?: true;
-}
-
-const health = { icon: 'health', target: '/call-tree', forGuests: true } as const;
-const room = { nameEN: 'Meeting Room', nameID: 'Ruang Rapat', target: '/meeting-room-booking' };
-const approvals = { nameEN: 'Approvals', nameID: 'Persetujuan', target: '/centralized-approval' };
-const mentoring = '/people-development/mentoring';
-
-const drawer: Entry[] = [
-  {
-    icon: 'health',
-    nameEN: 'Health & Work Status',
-    nameID: 'Kesehatan & Status Kerja',
-    forGuests: true,
-    subMenu: [
-      { ...health, nameEN: 'Today’s Status', nameID: 'Status Hari Ini' },
-      { icon: 'mood', nameEN: 'My Mood', nameID: 'Suasana Hati', target: '/mood-submission' },
-      {
-        nameEN: 'Staying Healthy',
-        nameID: 'Hidup Sehat',
-        forGuests: true,
-        subMenu: [
-          {
-            nameEN: 'Health News',
-            nameID: 'Berita Kesehatan',
-            target: '/news-list?category=Health',
-            forGuests: true,
-          },
-          {
-            nameEN: 'The Tower Clinic',
-            nameID: 'Klinik Tower',
-            target: 'portal/page/tower-clinic',
-            forGuests: true,
-          },
-        ],
-      },
-    ],
-  },
-  {
-    icon: 'reservation',
-    nameEN: 'WFO Reservation',
-    nameID: 'Reservasi WFO',
-    subMenu: [
-      { nameEN: 'Reserve an Office Day', nameID: 'Pesan Hari Kantor', target: '/call-tree' },
-      { nameEN: 'Office Rules', nameID: 'Aturan Kantor', target: 'portal/page/office-rules' },
-    ],
-  },
-  { ...room, icon: 'meeting-room' },
-  {
-    icon: 'coaching',
-    nameEN: 'Coaching & Mentoring',
-    nameID: 'Coaching & Mentoring',
-    subMenu: [
-      { nameEN: 'Sessions', nameID: 'Sesi', target: mentoring },
-      { nameEN: 'How It Works', nameID: 'Cara Kerja', target: 'portal/page/coaching' },
-    ],
-  },
-  {
-    icon: 'benefits',
-    nameEN: 'Benefits, Claims & Medical Facilities',
-    nameID: 'Tunjangan, Klaim & Fasilitas Kesehatan',
-    subMenu: [
-      { nameEN: 'My Benefits', nameID: 'Tunjangan Saya', target: '/my-benova' },
-      { nameEN: 'Letters & Loans', nameID: 'Surat & Pinjaman', target: '/request-documents' },
-    ],
-  },
-  { ...approvals, icon: 'approvals' },
-  {
-    icon: 'documents',
-    nameEN: 'Document Library',
-    nameID: 'Pustaka Dokumen',
-    target: '/corporate/documents',
-    forGuests: true,
-  },
-  {
-    icon: 'quiz',
-    nameEN: 'Quizzes & Challenges',
-    nameID: 'Kuis & Tantangan',
-    subMenu: [
-      { nameEN: 'Quizzes', nameID: 'Kuis', target: '/interaction/quiz' },
-      { nameEN: 'Challenges', nameID: 'Tantangan', target: '/interaction/activities/challenge' },
-      { nameEN: 'My Points', nameID: 'Poin Saya', target: '/interaction/my-points' },
-    ],
-  },
-  {
-    icon: 'market',
-    nameEN: 'E-Market & Auction',
-    nameID: 'E-Market & Auction',
-    subMenu: [
-      { nameEN: 'E-Market', nameID: 'E-Market', target: '/e-market' },
-      { nameEN: 'Auction', nameID: 'Auction', target: '/auction' },
-      { nameEN: 'Promote Tavira', nameID: 'Promosikan Tavira', target: '/tavira' },
-    ],
-  },
-  {
-    icon: 'documents',
-    nameEN: 'About',
-    nameID: 'Tentang',
-    subMenu: [
-      {
-        nameEN: 'Terms & Conditions',
-        nameID: 'Syarat & Ketentuan',
-        target: 'portal/page/market-terms',
-      },
-    ],
-  },
-];
-
-const features: Entry[] = [
-  {
-    nameEN: 'My Work',
-    nameID: 'Pekerjaan',
-    forGuests: true,
-    subMenu: [
-      { ...health, icon: 'reservation', nameEN: 'Office Reservation', nameID: 'Reservasi Kantor' },
-      { ...room, icon: 'meeting-room' },
-      { ...approvals, icon: 'approvals' },
-      { icon: 'benefits', nameEN: 'Benefits', nameID: 'Tunjangan', target: '/my-benova' },
-      { icon: 'coaching', nameEN: 'Coaching', nameID: 'Coaching', target: mentoring },
-      {
-        icon: 'document-request',
-        nameEN: 'Document Requests',
-        nameID: 'Permintaan Dokumen',
-        target: '/request-documents',
-      },
-    ],
-  },
-  {
-    nameEN: 'Facilities',
-    nameID: 'Fasilitas',
-    forGuests: true,
-    subMenu: [
-      {
-        icon: 'documents',
-        nameEN: 'Document Library',
-        nameID: 'Pustaka Dokumen',
-        target: '/corporate/documents',
-        forGuests: true,
-      },
-      {
-        icon: 'forms',
-        nameEN: 'Forms',
-        nameID: 'Formulir',
-        target: '/interaction/form',
-        forGuests: true,
-      },
-      { icon: 'rovia', nameEN: 'Rovia', nameID: 'Rovia', target: '/rovia' },
-    ],
-  },
-  {
-    nameEN: 'Growth',
-    nameID: 'Pengembangan',
-    subMenu: [
-      {
-        icon: 'new-joiner',
-        nameEN: 'New Joiner Checklist',
-        nameID: 'Daftar Karyawan Baru',
-        target: '/onboarding/new-joiner/checklist',
-      },
-      {
-        icon: 'team',
-        nameEN: 'Meet the Team',
-        nameID: 'Kenali Tim',
-        target: '/onboarding/new-joiner/meet-the-team',
-      },
-      { icon: 'quiz', nameEN: 'Quizzes', nameID: 'Kuis', target: '/interaction/quiz' },
-      {
-        icon: 'productivity',
-        nameEN: 'Productivity Report',
-        nameID: 'Laporan Produktivitas',
-        target: '/productivity-report',
-      },
-    ],
-  },
-  {
-    nameEN: 'Community',
-    nameID: 'Komunitas',
-    subMenu: [
-      {
-        icon: 'challenge',
-        nameEN: 'Challenges',
-        nameID: 'Tantangan',
-        target: '/interaction/activities/challenge',
-      },
-      { icon: 'social', nameEN: 'Social Media', nameID: 'Media Sosial', target: '/social-media' },
-      { icon: 'market', nameEN: 'E-Market', nameID: 'E-Market', target: '/e-market' },
-      {
-        icon: 'referral',
-        nameEN: 'Promote Tavira',
-        nameID: 'Promosikan Tavira',
-        target: '/tavira',
-      },
-    ],
-  },
-];
-
-/** As the backend sends a menu: names with entities, and its numbers partly as text. */
-function menuFor(call: Call, entries: Entry[], above = ''): object[] {
+/** The backend sends names with entities, and numbers partly as text. */
+function menuFor(call: Call, entries: MenuEntry[], above = ''): object[] {
   const icons = `${baseOf(call)}/pictures/sample/menu`;
   const isGuest = call.employee.userType === 'ExternalUser';
   return entries
@@ -225,7 +21,7 @@ function menuFor(call: Call, entries: Entry[], above = ''): object[] {
     }));
 }
 
-/** The other pictures hold their words themselves. */
+/** The pictures of banners without content hold their words themselves. */
 const banners = (call: Call) => [
   {
     id: 'steps',
@@ -262,7 +58,6 @@ export default (): Backend => ({
     envelope(menuFor(call, call.query.feature === 'true' ? features : drawer)),
   'GET /form/config-home-page': () =>
     envelope({ eMarket: 1, auction: '1', newsAndArticle: true, spotlight: 1, coachMentoring: 1 }),
-  /** The real backend draws one for each employee. */
-  'GET /cms/qrCode/Tavira': async ({ reply }) =>
-    reply.type('image/png').send(await readFile('sandbox/pictures/sample/referral.png')),
+  /** The real backend draws a code for each employee. */
+  'GET /cms/qrCode/Tavira': ({ reply }) => sendPicture(reply, 'sample/referral.png'),
 });

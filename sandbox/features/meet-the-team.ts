@@ -5,7 +5,7 @@ import type {
   SupportTeam,
 } from '../../app/features/meet-the-team/types';
 import { envelope, type Backend } from '../backend';
-import { employees, teamOf, type Employee } from '../employees';
+import { employeeWith, teamOf, type Employee } from '../seeds/employees';
 
 const person = ({ id, name, email, title, partnerName, mobilePhone }: Employee) => ({
   id,
@@ -15,12 +15,11 @@ const person = ({ id, name, email, title, partnerName, mobilePhone }: Employee) 
   mobilePhone,
 });
 
-/** Everybody below somebody, however far. */
 const everyoneUnder = (id: string): Employee[] =>
   teamOf(id).flatMap((member) => [member, ...everyoneUnder(member.id)]);
 
 const leadersOf = ({ leader }: Employee): Employee[] => {
-  const found = employees.find(({ id }) => id === leader);
+  const found = employeeWith(leader);
   return found ? [found, ...leadersOf(found)] : [];
 };
 
@@ -44,7 +43,7 @@ function structureOf(employee: Employee): StructureTeam {
   const department = unitOf(leading('Layer 3'));
   const division = unitOf(leading('Layer 2'));
   const members = directorate?.members as OrganizationPerson[];
-  // Nobody leads this one at present.
+  // Nobody leads this division at present.
   const vacant = directorate && { id: 'vacant', name: 'Corporate Services', members };
   return { directorate, division: division ?? vacant, department };
 }
@@ -52,9 +51,9 @@ function structureOf(employee: Employee): StructureTeam {
 interface Seed {
   name: string;
   members: string[];
-  /** Beside the mobile number of each. */
+  /** The team's own number, beside the mobile number of each member. */
   desk?: string;
-  /** Answers only written questions. */
+  /** The team answers only written questions. */
   isQuiet?: boolean;
 }
 
@@ -69,7 +68,7 @@ const teams = supportTeams.map(({ name, members, desk, isQuiet }, at): SupportTe
   id: `support-${at + 1}`,
   name,
   members: members.map((id) => {
-    const { mobilePhone, ...member } = person(employees.find((each) => each.id === id)!);
+    const { mobilePhone, ...member } = person(employeeWith(id)!);
     return {
       ...member,
       phones: [mobilePhone, desk].filter(Boolean).join('/'),

@@ -1,81 +1,64 @@
 import { isErtMember } from '../../app/core/layers';
 import type { MemberListEntry, Reminder } from '../../app/features/member-lists/types';
-import { envelope, Refusal, type Backend, type Call } from '../backend';
-import { hasSubmitted, healthDays, isIn, workplaceOf } from '../health-days';
-import { between, paged } from '../seeds';
-import { contractOf, everybody, peopleOf, type Colleague } from '../staff';
+import { envelope, paged, refuse, type Backend, type Call } from '../backend';
+import { hasSubmitted, isIn, todayOf, workplaceOf } from '../records/health-days';
+import { contractOf, everybody, peopleOf, type Colleague } from '../seeds/staff';
+import { between } from '../seeds/values';
 
 const DISEASES = ['Fever', 'Cough', 'Headache', 'Stomach ache'];
 
-export default (): Backend => {
-  const todayOf = healthDays();
+export default (): Backend => ({
+  'GET /ert/health/emp': (call) => list(all(call), call),
+  'GET /ert/health/subordinat': (call) => list(own(call), call),
+  'POST /ert/reminder': (call: Call<Reminder>) => remind(all(call), call),
+  'POST /ert/reminder/subordinat': (call: Call<Reminder>) => remind(own(call), call),
+  'GET /ert/template/Health-Reminder-sms': (call) =>
+    letter('please tell us how you are today: health & working place. Thank you!', call),
+  'GET /ert/template/Hybrid-Assessment-Reminder-sms': (call) =>
+    letter('please tell us where you work from today. Thank you!', call),
+});
 
-  const show = (member: Colleague): MemberListEntry => {
+const all = ({ employee }: Call) => (isErtMember(employee) ? everybody : refuse(403));
+const own = ({ employee }: Call) => peopleOf(employee.id);
+
+function list(members: Colleague[], { query }: Call) {
+  const { submit, condition, workplace, division, soe, filter = '' } = query;
+  const found = members.filter((member) => {
     const today = todayOf(member);
-    const { id: userID, employeeId: employeeID, department: division, ...known } = member;
-    const { name, email, mobilePhone } = known;
-    const diseases = DISEASES.filter((disease) => between(0, 2, `${userID} ${disease}`) === 0);
-    return {
-      ...{ userID, name, email, mobilePhone, division, employeeID },
-      submitTime: today.submitTime,
-      diseases: isIn('UNWELL', today) ? diseases : undefined,
-    };
-  };
+    return (
+      (!submit || String(hasSubmitted(today)) === submit) &&
+      (!condition || isIn(condition, today)) &&
+      (!workplace || workplaceOf(today) === workplace) &&
+      (!division || member.department === division) &&
+      (!soe || contractOf(member) === soe) &&
+      member.name.toLowerCase().includes(filter.toLowerCase())
+    );
+  });
+  // The real backend tells neither page nor total.
+  return envelope(paged(found, query, 20).data?.map(show));
+}
 
-  const list =
-    (isFor: (call: Call) => Colleague[]) =>
-    (call: Call): unknown => {
-      const { submit, condition, workplace, division, soe, filter = '' } = call.query;
-      const found = isFor(call).filter((member) => {
-        const today = todayOf(member);
-        return (
-          (!submit || String(hasSubmitted(today)) === submit) &&
-          (!condition || isIn(condition, today)) &&
-          (!workplace || workplaceOf(today) === workplace) &&
-          (!division || member.department === division) &&
-          (!soe || contractOf(member) === soe) &&
-          member.name.toLowerCase().includes(filter.toLowerCase())
-        );
-      });
-      // The real one tells neither page nor total.
-      return envelope(paged(found, call.query, 20).data?.map(show));
-    };
-
-  const remind =
-    (isFor: (call: Call) => Colleague[]) =>
-    (call: Call<Reminder>): unknown => {
-      const { type, users } = call.body;
-      const waiting = isFor(call).filter((member) => !hasSubmitted(todayOf(member)));
-      const isKnown = users.every((user) => waiting.some(({ id }) => id === user));
-      if (!isKnown || (type === 'selected') !== users.length > 0)
-        throw new Refusal(400, undefined, 'Only members who have not submitted are reminded.');
-      return envelope();
-    };
-
-  const all = ({ employee }: Call) => {
-    if (!isErtMember(employee)) throw new Refusal(403);
-    return everybody;
-  };
-  const own = ({ employee }: Call) => peopleOf(employee.id);
-
-  const template =
-    (text: string) =>
-    ({ query }: Call) => {
-      const member = everybody.find(({ id }) => id === query.targetID);
-      if (!member) throw new Refusal(400);
-      return envelope(`Hello ${member.name},\n${text}`);
-    };
-
+function show(member: Colleague): MemberListEntry {
+  const today = todayOf(member);
+  const { id: userID, employeeId: employeeID, department: division, ...known } = member;
+  const { name, email, mobilePhone } = known;
+  const diseases = DISEASES.filter((disease) => between(0, 2, `${userID} ${disease}`) === 0);
   return {
-    'GET /ert/health/emp': list(all),
-    'GET /ert/health/subordinat': list(own),
-    'POST /ert/reminder': remind(all),
-    'POST /ert/reminder/subordinat': remind(own),
-    'GET /ert/template/Health-Reminder-sms': template(
-      'please tell us how you are today: health & working place. Thank you!',
-    ),
-    'GET /ert/template/Hybrid-Assessment-Reminder-sms': template(
-      'please tell us where you work from today. Thank you!',
-    ),
+    ...{ userID, name, email, mobilePhone, division, employeeID },
+    submitTime: today.submitTime,
+    diseases: isIn('UNWELL', today) ? diseases : undefined,
   };
-};
+}
+
+function remind(members: Colleague[], { body: { type, users } }: Call<Reminder>) {
+  const waiting = members.filter((member) => !hasSubmitted(todayOf(member)));
+  const isKnown = users.every((user) => waiting.some(({ id }) => id === user));
+  if (!isKnown || (type === 'selected') !== users.length > 0)
+    refuse(400, 'Only members who have not submitted are reminded.');
+  return envelope();
+}
+
+function letter(text: string, { query }: Call) {
+  const { name } = everybody.find(({ id }) => id === query.targetID) ?? refuse(400);
+  return envelope(`Hello ${name},\n${text}`);
+}

@@ -1,19 +1,19 @@
+import { now } from '../../app/core/clock';
 import type {
   Checklist,
   ChecklistItem,
   ChecklistSection,
   ChecklistSubmission,
 } from '../../app/features/new-joiner/types';
-import { now } from '../../app/core/clock';
-import { baseOf, envelope, Refusal, type Backend, type Call } from '../backend';
-import { employees, type Employee } from '../employees';
-import { day } from '../seeds';
+import { baseOf, envelope, refuse, type Backend, type Call } from '../backend';
+import { employeeWith, type Employee } from '../seeds/employees';
+import { day } from '../seeds/values';
 
 interface Seed {
   title: string;
   description?: string;
   page?: string;
-  /** Each with the document that helps with it. */
+  /** Next to a title may stand the document that helps with it. */
   items: [title: string, page?: string][];
 }
 
@@ -98,16 +98,16 @@ const withShares = (checklist: Checklist): Checklist => ({
 
 export default (): Backend => {
   const checklists = new Map<Employee, Checklist>();
-  const find = (call: Call<never>) => {
+  const find = (call: Call) => {
     const { employee } = call;
     const checklist = checklists.get(employee) ?? checklistFor(employee, baseOf(call));
     checklists.set(employee, checklist);
     return checklist;
   };
   const save = (call: Call<ChecklistSubmission>) => {
-    const checklist = find(call as Call<never>);
+    const checklist = find(call);
     if (!checklist.isNewJoiner || checklist.status === 'COMPLETE')
-      throw new Refusal(400, undefined, 'The checklist is locked');
+      refuse(400, 'The checklist is locked');
     for (const item of itemsOf(checklist)) {
       const { checked } = call.body.checklist.find(({ id }) => id === item.id) ?? item;
       if (checked === item.checked) continue;
@@ -117,10 +117,10 @@ export default (): Backend => {
     return checklist;
   };
   return {
-    'GET /checklist/mychecklist': (call: Call<never>) => envelope(withShares(find(call))),
+    'GET /checklist/mychecklist': (call) => envelope(withShares(find(call))),
     'GET /checklist/user/:id': ({ params }) => {
-      const leader = employees.find(({ id }) => id === params.id)?.leader;
-      return envelope({ Supervisor: employees.find(({ id }) => id === leader)?.name });
+      const leader = employeeWith(employeeWith(params.id)?.leader);
+      return envelope({ Supervisor: leader?.name });
     },
     'POST /checklist/answer': (call: Call<ChecklistSubmission>) => {
       save(call);
@@ -129,7 +129,7 @@ export default (): Backend => {
     'POST /checklist/submit': (call: Call<ChecklistSubmission>) => {
       const checklist = save(call);
       if (!itemsOf(checklist).every(({ checked }) => checked))
-        throw new Refusal(400, undefined, 'Something is still to be done');
+        refuse(400, 'Something is still to be done');
       checklist.status = 'COMPLETE';
       return envelope();
     },

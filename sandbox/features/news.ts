@@ -1,14 +1,18 @@
-import { readFile } from 'node:fs/promises';
+import {
+  baseOf,
+  envelope,
+  paged,
+  refuse,
+  withoutSignIn,
+  type Backend,
+  type Call,
+} from '../backend';
+import { articles, tags, type Article } from '../seeds/articles';
+import { day } from '../seeds/values';
+import { sendPicture } from '../send-picture';
 
-import { articles, tags, type Article } from '../articles';
-import { envelope, Refusal, withoutSignIn, type Backend, type Call } from '../backend';
-import { day, paged } from '../seeds';
-
-const article = (id: string) => {
-  const found = articles.find((each) => each.id === id);
-  if (!found) throw new Refusal(400, undefined, 'This article is no longer here.');
-  return found;
-};
+const article = (id: string) =>
+  articles.find((each) => each.id === id) ?? refuse(400, 'This article is no longer here.');
 
 const textsOf = (each: Article, language?: string) =>
   language === 'ID'
@@ -17,9 +21,9 @@ const textsOf = (each: Article, language?: string) =>
 
 const dateOf = ({ age }: Article) => day(-age).format('YYYY-MM-DD HH:mm:ss');
 
-const pageOf = ({ id }: Article, { headers, query }: Call) => {
-  const language = query.lang === 'ID' ? 'id' : 'en';
-  return `http://${headers.host}/prod/portal/${language}/news-article/article-detail/${id}`;
+const pageOf = ({ id }: Article, call: Call) => {
+  const language = call.query.lang === 'ID' ? 'id' : 'en';
+  return `${baseOf(call)}/portal/${language}/news-article/article-detail/${id}`;
 };
 
 const record = (each: Article, call: Call) => ({
@@ -34,7 +38,7 @@ const record = (each: Article, call: Call) => ({
 const tagNames = (each: Article) =>
   each.tags.flatMap((id) => [tags[id].nameEN, tags[id].nameID] as string[]);
 
-/** Everything is news; other categories are those of the tag with that name. */
+/** Everything is news. Any other category is the name of a tag. */
 const isIn = (category: string) => (each: Article) =>
   ['', 'News & Articles'].includes(category) || tagNames(each).includes(category);
 
@@ -51,7 +55,7 @@ function listed({ query }: Call) {
   return order === 'PUBLISHASC' ? found.reverse() : found;
 }
 
-/** In titles, texts and tags. */
+/** Looks into titles, texts and tags. */
 function search({ query }: Call) {
   const wanted = query.filter.trim().toLowerCase();
   return articles.filter((each) => {
@@ -60,7 +64,7 @@ function search({ query }: Call) {
   });
 }
 
-/** With the first place where the words stand in bold. */
+/** Writes the first place where the words stand in bold. */
 function marked(text: string, words: string) {
   const at = text.toLowerCase().indexOf(words.toLowerCase());
   if (at < 0) return text;
@@ -78,12 +82,9 @@ export default (): Backend => ({
     ),
   'GET /cms/tags': () => envelope(Object.entries(tags).map(([id, names]) => ({ id, ...names }))),
   'GET /cms/article/:id': (call) => envelope(record(article(call.params.id), call)),
-  'GET /cms/article/:id/cover': withoutSignIn(async ({ params, reply }) => {
-    const { id } = article(params.id);
-    return reply
-      .type('image/png')
-      .send(await readFile(`sandbox/pictures/sample/articles/${id}.png`));
-  }),
+  'GET /cms/article/:id/cover': withoutSignIn(({ params, reply }) =>
+    sendPicture(reply, `sample/articles/${params.id}.png`),
+  ),
 
   'GET /cms/searchSuggest': (call) => {
     const titles = search(call).map((each) => textsOf(each, call.query.lang).title);
@@ -97,7 +98,7 @@ export default (): Backend => ({
           id: each.id,
           title,
           excerpt: marked(text, call.query.filter),
-          image: `http://${call.headers.host}/prod/cms/article/${each.id}/cover`,
+          image: `${baseOf(call)}/cms/article/${each.id}/cover`,
           publishDate: dateOf(each),
           url: pageOf(each, call),
         };

@@ -1,24 +1,25 @@
 import type { NotificationGroup, NotificationRecord } from '../../app/features/notifications/types';
-import { articles } from '../articles';
 import {
+  baseOf,
   envelope,
-  Refusal,
+  paged,
+  refuse,
   withoutSignIn,
   type Backend,
   type Call,
   type PanelEntries,
 } from '../backend';
-import { categories, createNotifications, type Notification } from '../notifications';
-import { escaped, page } from '../page';
-import { paged } from '../seeds';
+import { articles } from '../seeds/articles';
+import { categories, seedNotifications, type Notification } from '../seeds/notifications';
+import { escaped, sendPage } from '../send-page';
 
-/** Whoever wants to see news pop up over home signs in as him. */
+/** Whoever wants to see news pop up over home signs in as this employee. */
 const SEES_POPUP = 'bayu';
 
 const PAGE_SIZE = 15;
 
-function toRecord({ article, received, ...notification }: Notification, { headers }: Call) {
-  const base = `http://${headers.host}/prod`;
+function toRecord({ article, received, ...notification }: Notification, call: Call) {
+  const base = baseOf(call);
   const record: NotificationRecord = {
     ...notification,
     receivedDate: received.format('YYYY-MM-DD HH:mm:ss.SSS000 ZZ'),
@@ -44,15 +45,13 @@ function byDay(notifications: Notification[], call: Call) {
 export default (): Backend => {
   const inboxes = new Map<string, Notification[]>();
   const inboxOf = ({ employee: { id } }: Call) => {
-    const inbox = inboxes.get(id) ?? createNotifications();
+    const inbox = inboxes.get(id) ?? seedNotifications();
     inboxes.set(id, inbox);
     return inbox;
   };
-  const found = (call: Call) => {
-    const notification = inboxOf(call).find(({ id }) => id === call.params.id);
-    if (!notification) throw new Refusal(400, undefined, 'This notification is no longer here.');
-    return notification;
-  };
+  const find = (call: Call) =>
+    inboxOf(call).find(({ id }) => id === call.params.id) ??
+    refuse(400, 'This notification is no longer here.');
   return {
     'GET /notification/countMyNotification': (call) =>
       envelope(
@@ -73,17 +72,17 @@ export default (): Backend => {
       const { data = [], ...more } = paged(chosen, call.query, PAGE_SIZE);
       return { ...more, data: byDay(data, call) };
     },
-    'GET /notification/myNotification/:id': (call) => envelope(toRecord(found(call), call)),
+    'GET /notification/myNotification/:id': (call) => envelope(toRecord(find(call), call)),
     'POST /notification/read/all': (call) => {
       inboxOf(call).forEach((notification) => (notification.isRead = true));
       return envelope();
     },
     'POST /notification/read/:id': (call) => {
-      found(call).isRead = true;
+      find(call).isRead = true;
       return envelope();
     },
 
-    /** Open to everyone, since notifications lead there without the user's tokens. */
+    /** This page is open to everyone, since notifications lead there without the user's tokens. */
     'GET /announcements/:language/:id': withoutSignIn(({ params, reply }) => {
       const article = articles.find(({ id }) => id === params.id);
       if (!article) return reply.code(404).send('Not found');
@@ -93,7 +92,7 @@ export default (): Backend => {
       const cover = `<img class="cover" src="/prod/pictures/sample/articles/${article.id}.png" alt="" />`;
       const paragraphs = text.map((paragraph) => `<p>${escaped(paragraph)}</p>`).join('');
       const body = `${cover}<h1>${title}</h1>${paragraphs}`;
-      return reply.type('text/html').send(page(title, body, params.language));
+      return sendPage(reply, title, body, params.language);
     }),
   };
 };

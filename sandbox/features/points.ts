@@ -1,8 +1,9 @@
 import type { PointLeaderboard, PointTerms, UserPoint } from '../../app/features/points/types';
-import { envelope, type Backend, type Call } from '../backend';
-import { earnedPoints, rules } from '../earned-points';
-import { employees } from '../employees';
-import { day, paged } from '../seeds';
+import { baseOf, envelope, paged, type Backend, type Call } from '../backend';
+import { pointsOf, totalOf } from '../records/earned-points';
+import { employees } from '../seeds/employees';
+import { rules } from '../seeds/points';
+import { day } from '../seeds/values';
 
 const levels = [
   { level: 'Bronze', startPoint: 0, reward: 'A coffee voucher' },
@@ -18,68 +19,66 @@ const descriptions = [
   'The top of the company',
 ];
 
-/** How many of each level the ranking names. */
+/** The ranking names so many of each level. */
 const NAMED = 5;
 
-/** Nobody of outside the company takes part, so that one can see how the page looks without a session. */
+/** Guests take no part, so that one can see how the page looks without a session. */
 const takesPart = (userType: string) => userType === 'AzureUser';
 
 const levelOf = (points: number) => levels.findLastIndex(({ startPoint }) => points >= startPoint);
 
-export default (): Backend => {
-  const pictureOf = ({ headers }: Call<never>, level: string) =>
-    `http://${headers.host}/prod/pictures/sample/levels/${level.toLowerCase()}.png`;
+const pictureOf = (level: string, call: Call) =>
+  `${baseOf(call)}/pictures/sample/levels/${level.toLowerCase()}.png`;
 
-  return {
-    'GET /point/user': (call) => {
-      const { id, name, userType } = call.employee;
-      if (!takesPart(userType)) return envelope(null);
-      const currentPoint = earnedPoints().total(id);
-      const at = levelOf(currentPoint);
-      const { level, finishPoint } = levels[at];
-      const next = levels.at(at + 1);
-      return envelope<UserPoint>({
-        employeeName: name,
-        sessionStatus: 'live',
-        currentPoint,
-        currentLevel: level,
-        levelImageUrl: pictureOf(call, level),
-        currentLevelMaxPoint: finishPoint,
-        nextLevel: next?.level,
-        pointToNextLevel: next
-          ? next.startPoint - currentPoint
-          : Math.max(0, finishPoint - currentPoint),
-        maxLevel: !next,
-      });
-    },
-    'GET /point/benefit/leaderboard': (call) => {
-      const ranked = employees
-        .filter(({ userType }) => takesPart(userType))
-        .map(({ id: userId, name: employeeName }) => {
-          return { userId, employeeName, currentPoint: earnedPoints().total(userId) };
-        })
-        .sort((a, b) => b.currentPoint - a.currentPoint);
-      return envelope<PointLeaderboard>({
-        endDate: day(24).format('YYYY-MM-DD'),
-        sesionStatus: 'live',
-        pointLevels: levels.map(({ level }, at) => ({
-          level,
-          imageUrl: pictureOf(call, level),
-          rankDetails: ranked
-            .filter(({ currentPoint }) => levelOf(currentPoint) === at)
-            .slice(0, NAMED),
-        })),
-      });
-    },
-    'GET /point/benefit/term': (call) =>
-      envelope<PointTerms>({
-        pointLevels: levels.map((entry, at) => ({
-          ...entry,
-          imageUrl: pictureOf(call, entry.level),
-          description: descriptions[at],
-        })),
-        rulesAndRewards: rules,
-      }),
-    'GET /point/history': ({ query, employee }) => paged(earnedPoints().of(employee.id), query),
-  };
-};
+export default (): Backend => ({
+  'GET /point/user': (call) => {
+    const { id, name, userType } = call.employee;
+    if (!takesPart(userType)) return envelope(null);
+    const currentPoint = totalOf(id);
+    const at = levelOf(currentPoint);
+    const { level, finishPoint } = levels[at];
+    const next = levels.at(at + 1);
+    return envelope<UserPoint>({
+      employeeName: name,
+      sessionStatus: 'live',
+      currentPoint,
+      currentLevel: level,
+      levelImageUrl: pictureOf(level, call),
+      currentLevelMaxPoint: finishPoint,
+      nextLevel: next?.level,
+      pointToNextLevel: next
+        ? next.startPoint - currentPoint
+        : Math.max(0, finishPoint - currentPoint),
+      maxLevel: !next,
+    });
+  },
+  'GET /point/benefit/leaderboard': (call) => {
+    const ranked = employees
+      .filter(({ userType }) => takesPart(userType))
+      .map(({ id: userId, name: employeeName }) => {
+        return { userId, employeeName, currentPoint: totalOf(userId) };
+      })
+      .sort((a, b) => b.currentPoint - a.currentPoint);
+    return envelope<PointLeaderboard>({
+      endDate: day(24).format('YYYY-MM-DD'),
+      sesionStatus: 'live',
+      pointLevels: levels.map(({ level }, at) => ({
+        level,
+        imageUrl: pictureOf(level, call),
+        rankDetails: ranked
+          .filter(({ currentPoint }) => levelOf(currentPoint) === at)
+          .slice(0, NAMED),
+      })),
+    });
+  },
+  'GET /point/benefit/term': (call) =>
+    envelope<PointTerms>({
+      pointLevels: levels.map((entry, at) => ({
+        ...entry,
+        imageUrl: pictureOf(entry.level, call),
+        description: descriptions[at],
+      })),
+      rulesAndRewards: rules,
+    }),
+  'GET /point/history': ({ query, employee }) => paged(pointsOf(employee.id), query),
+});

@@ -4,15 +4,15 @@ import type {
   EventSummary,
   TimeSummary,
 } from '../../app/features/reports/types';
-import { envelope, Refusal, withoutSignIn, type Backend, type Call } from '../backend';
-import type { Employee } from '../employees';
-import { isCallTree } from '../health-days';
-import { between, day, oneOf, paged } from '../seeds';
+import { envelope, paged, refuse, withoutSignIn, type Backend, type Call } from '../backend';
+import { isCallTree } from '../records/health-days';
+import type { Employee } from '../seeds/employees';
+import { between, day, oneOf } from '../seeds/values';
 
 const ISO = 'YYYY-MM-DD';
-/** They work at all hours. */
+/** These departments work at all hours. */
 const IN_SHIFTS = ['Retail Sales'];
-/** Has no account with the time tracker yet. */
+/** These employees have no account with the time tracker yet. */
 const WITHOUT_ACCOUNT = ['nadia'];
 const DAYS_BACK = 45;
 
@@ -123,8 +123,7 @@ export default (): Backend => {
     },
 
     'GET /timemgt/clockify/emp-summary': ({ employee, query }): TimeSummary => {
-      if (WITHOUT_ACCOUNT.includes(employee.id))
-        throw new Refusal(404, undefined, 'You have no Clockify account yet.');
+      if (WITHOUT_ACCOUNT.includes(employee.id)) refuse(404, 'You have no Clockify account yet.');
       const dates = workingDays().map((date) => ({ date: date.format(ISO) }));
       const asked = within(dates, ({ date }) => date, query);
       const missing = asked

@@ -1,7 +1,7 @@
 import { withoutSignIn, type Backend, type Call } from '../backend';
-import { employees, type Employee } from '../employees';
-import { escaped, page } from '../page';
-import { day } from '../seeds';
+import { employees, employeeWith, type Employee } from '../seeds/employees';
+import { day } from '../seeds/values';
+import { escaped, sendPage } from '../send-page';
 
 const SITE = '/prod/social';
 
@@ -58,10 +58,10 @@ const styles = `<style>
   .ms-Panel-main { position: fixed; inset: 0 0 0 auto; width: 340px; padding: 20px 0; background: #fff; }
 </style>`;
 
-/** Moves on without loading a page, as large sites do, and is marked like the one it stands for. */
+/** The site shows another page without loading it, as large ones do, and its parts are marked like theirs. */
 const script = `<script>
   const part = (name) => document.querySelector('[data-part="' + name + '"]');
-  // What is not shown is not there for whoever looks for it.
+  // Hidden parts are taken out of the page, so that the app does not find them.
   const templates = Object.fromEntries(['feed', 'inbox', 'communities', 'post'].map((name) => [name, part(name).innerHTML]));
   const fill = (name, isShown) => { part(name).innerHTML = isShown ? templates[name] : ''; };
   const closePanels = () => { fill('communities', false); fill('post', false); };
@@ -111,7 +111,7 @@ const mainPage = (posts: Post[], hasUnread: boolean) => `${styles}${bar(hasUnrea
     <h2><span>Inbox</span></h2>
     ${letters
       .map(({ by, text }) => {
-        const sender = employees.find(({ id }) => id === by);
+        const sender = employeeWith(by);
         return sender
           ? `<div class="thread-card"><div class="by">${photoOf(sender)}<span><b>${escaped(sender.name)}</b><small>${escaped(text)}</small></span></div></div>`
           : '';
@@ -139,11 +139,11 @@ export default (): Backend => {
   const posts = seedPosts();
   const readers = new Set<string>();
 
-  /** Signs its visitors in by the identity provider, who remembers them by a cookie. */
+  /** The identity provider signs visitors in, and remembers them by a cookie. */
   const forMembers = (answer: (call: Call, member: Employee) => unknown) =>
     withoutSignIn((call) => {
       const id = /\bidentity=(\w+)/.exec(call.headers.cookie ?? '')?.[1];
-      const member = employees.find((each) => each.id === id);
+      const member = employeeWith(id);
       if (member) return answer(call, member);
       const back = new URLSearchParams({ redirect_uri: SITE, state: 'social' });
       return call.reply.redirect(`/prod/identity/company/oauth2/v2.0/authorize?${back}`);
@@ -151,7 +151,7 @@ export default (): Backend => {
   const main = forMembers(({ reply, params }, { id }) => {
     const hasUnread = !readers.has(id);
     if (params.place === 'inbox') readers.add(id);
-    return reply.type('text/html').send(page('Network', mainPage(posts, hasUnread)));
+    return sendPage(reply, 'Network', mainPage(posts, hasUnread));
   });
 
   return {
@@ -166,7 +166,7 @@ export default (): Backend => {
     'GET /social/main/threads/:id': forMembers(({ params, reply }) => {
       const post = posts.find(({ id }) => id === params.id);
       const body = post ? show(post) : '<p>This conversation is no longer here.</p>';
-      return reply.type('text/html').send(page('Network', `${styles}${bar(false)}${body}`));
+      return sendPage(reply, 'Network', `${styles}${bar(false)}${body}`);
     }),
   };
 };

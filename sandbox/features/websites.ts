@@ -1,30 +1,28 @@
+import type { FastifyReply } from 'fastify';
+
 import { withoutSignIn, type Backend } from '../backend';
-import { employees } from '../employees';
-import { escaped, page } from '../page';
+import { employeeWith } from '../seeds/employees';
+import { escaped, sendPage } from '../send-page';
 
 /** Sites beside the portal. The app hides their header, the first "et-l". */
-const site = (name: string, body: string) =>
-  page(name, `<header class="et-l">${name}</header><h1>${name}</h1>${body}`);
+const sendSite = (reply: FastifyReply, name: string, text: string) =>
+  sendPage(reply, name, `<header class="et-l">${name}</header><h1>${name}</h1><p>${text}</p>`);
 
 export default (): Backend => ({
   'GET /referral/klik': withoutSignIn(({ query, reply }) => {
-    const friend = employees.find(({ id }) => id === query.referral_code);
+    const friend = employeeWith(query.referral_code);
     const text = friend
       ? `${escaped(friend.name)} invites you. Your first month is free.`
       : 'This invitation is not valid. Ask your friend for a new link.';
-    return reply.type('text/html').send(site('Tavira', `<p>${text}</p>`));
+    return sendSite(reply, 'Tavira', text);
   }),
   'GET /referral': withoutSignIn(({ reply }) =>
-    reply.type('text/html').send(site('Tavira', '<p>Home internet from the people you know.</p>')),
+    sendSite(reply, 'Tavira', 'Home internet from the people you know.'),
   ),
   'GET /time-tracker': withoutSignIn(({ reply }) =>
-    reply
-      .type('text/html')
-      .send(site('Time Tracker', '<p>This week: 31 hours 20 minutes in four projects.</p>')),
+    sendSite(reply, 'Time Tracker', 'This week: 31 hours 20 minutes in four projects.'),
   ),
   'GET /store': withoutSignIn(({ reply }) =>
-    reply
-      .type('text/html')
-      .send(site('New Vireon', '<p>Here the newest version would be installed.</p>')),
+    sendSite(reply, 'New Vireon', 'Here the newest version would be installed.'),
   ),
 });

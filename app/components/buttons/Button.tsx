@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
+import { createContext, useContext, type ReactNode } from 'react';
 import {
   Image,
   StyleSheet,
+  View,
   type ImageSourcePropType,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
@@ -15,13 +17,13 @@ import { Tappable } from './Tappable';
 interface Props {
   /** The label. `filledRound` only reads it aloud. */
   children: string;
-  /** One that returns a promise ignores further taps until it has ended. */
+  /** May return a promise: further taps are ignored until that has ended. */
   onPress?: () => unknown;
   /** The one main action of a screen. */
   filled?: boolean;
   /** A small circle that holds `buttonImage` alone. */
   filledRound?: boolean;
-  /** Without a frame, for the least of several choices. */
+  /** Has no frame, for the least of several choices. */
   plain?: boolean;
   /** Red, for what cannot be undone. */
   danger?: boolean;
@@ -36,10 +38,21 @@ interface Props {
   testID?: string;
 }
 
+const IsInRow = createContext(false);
+
+/** Buttons side by side, in equal shares of the width. */
+export const ButtonRow = ({ style, ...props }: ViewProps) => (
+  <IsInRow value>
+    <View {...props} style={[styles.row, style]} />
+  </IsInRow>
+);
+
 export function Button({ children, onPress, filledRound, ...props }: Props) {
   const { filled = filledRound, plain, danger, disabled, buttonImage, invertOrder } = props;
   const look = looks[danger ? 'danger' : 'usual'][filled ? 'filled' : plain ? 'plain' : 'outlined'];
   const over = disabled && (plain ? looks.disabledPlain : looks.disabled);
+  const { color } = over || look;
+  const isInRow = useContext(IsInRow);
   return (
     <Tappable
       aria-label={filledRound ? children : undefined}
@@ -51,21 +64,18 @@ export function Button({ children, onPress, filledRound, ...props }: Props) {
         look.frame,
         filledRound && styles.round,
         invertOrder && styles.inverted,
+        isInRow && styles.share,
         props.style,
         over && over.frame,
       ]}
     >
       {buttonImage ? (
-        <Image source={buttonImage} style={[styles.image, look.image, over && over.image]} />
+        <Image source={buttonImage} style={[styles.image, { tintColor: color }]} />
       ) : (
         props.inlineComp
       )}
       {!filledRound && (
-        <Caption
-          weight="bold"
-          align="center"
-          style={[styles.label, look.label, over && over.label]}
-        >
+        <Caption weight="bold" align="center" color={color} style={styles.label}>
           {children}
         </Caption>
       )}
@@ -73,12 +83,10 @@ export function Button({ children, onPress, filledRound, ...props }: Props) {
   );
 }
 
-const lookOf = (ground: string, border: string, label: string) =>
-  StyleSheet.create({
-    frame: { backgroundColor: ground, borderColor: border },
-    label: { color: label },
-    image: { tintColor: label },
-  });
+const lookOf = (ground: string, border: string, color: string) => ({
+  frame: { backgroundColor: ground, borderColor: border },
+  color,
+});
 
 const kindOf = (color: string, outline = color) => ({
   filled: lookOf(color, color, Colors.TEXT_WHITE_COLOR),
@@ -98,6 +106,8 @@ const looks = {
 };
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  share: { flex: 1, paddingHorizontal: 8 },
   frame: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
+import { wordsOf } from '@/core/format';
 import { Images } from '@/core/theme';
 
 import { IconButton } from './IconButton';
 
 interface Props {
   /** Read aloud with the way to reach them. */
-  name: string;
-  /** Each adds its button: see `open-address` for what they may do. */
+  name?: string;
+  /** Each of these adds its button: see `open-address` for what they may do. */
   onWhatsApp?: () => void;
   onCall?: () => void;
   onMail?: () => void;
@@ -19,10 +20,10 @@ export function ContactButtons({ name, onWhatsApp, onCall, onMail }: Props) {
   return (
     <View style={styles.buttons}>
       {onWhatsApp && (
-        <IconButton label={`WhatsApp ${name}`} icon={whats_app} onPress={onWhatsApp} />
+        <IconButton label={wordsOf('WhatsApp', name)} icon={whats_app} onPress={onWhatsApp} />
       )}
-      {onCall && <IconButton label={`Phone ${name}`} icon={phone} onPress={onCall} />}
-      {onMail && <IconButton label={`E-mail ${name}`} icon={mail} onPress={onMail} />}
+      {onCall && <IconButton label={wordsOf('Phone', name)} icon={phone} onPress={onCall} />}
+      {onMail && <IconButton label={wordsOf('E-mail', name)} icon={mail} onPress={onMail} />}
     </View>
   );
 }

@@ -9,7 +9,7 @@ interface Props {
   label: string;
   icon: ImageSourcePropType;
   onPress: () => unknown;
-  /** In place of the icon's own colours. */
+  /** Replaces the icon's own colours. */
   color?: string;
   disabled?: boolean;
   testID?: string;

@@ -8,7 +8,7 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Tappable } from '../buttons/Tappable';
-import { Button } from '../buttons/Button';
+import { Button, ButtonRow } from '../buttons/Button';
 import { Divider } from '../layout/Divider';
 import { Appearing } from '../motion/Appearing';
 import { SheetTitle } from '../overlays/Sheet';
@@ -31,7 +31,7 @@ interface Data {
   onReset?: () => void;
 }
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
     DATE_PICKER: Data;
   }
@@ -86,24 +86,19 @@ export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>)
             </TurningHead>
             <MonthGrid {...limits} month={month} chosen={chosen} onPick={setChosen} onTurn={turn} />
             <Divider color={Colors.CARD_BORDER_COLOR} />
-            <View style={styles.buttons}>
-              <Button
-                style={styles.button}
-                testID="BOTTOMSHEET.DATE_PICKER.RESET"
-                onPress={() => close(data.onReset)}
-              >
+            <ButtonRow style={styles.buttons}>
+              <Button testID="BOTTOMSHEET.DATE_PICKER.RESET" onPress={() => close(data.onReset)}>
                 {t('general.reset')}
               </Button>
               <Button
                 filled
-                style={styles.button}
                 testID="BOTTOMSHEET.DATE_PICKER.APPLY"
                 disabled={isOutside(chosen, limits)}
                 onPress={() => close(() => data.onApply?.(chosen))}
               >
                 {t('general.apply')}
               </Button>
-            </View>
+            </ButtonRow>
           </>
         )}
       </Frame>
@@ -120,7 +115,7 @@ const Opener = ({ label, onPress }: { label: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  // As high as the days with their buttons, so that the sheet keeps its size.
+  // Years are as high as the days with their buttons, so that the sheet keeps its size.
   view: { minHeight: 450, paddingTop: 12 },
   opener: {
     minHeight: 44,
@@ -130,6 +125,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
   },
-  buttons: { flexDirection: 'row', gap: 12, paddingTop: 16 },
-  button: { flex: 1 },
+  buttons: { paddingTop: 16 },
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
@@ -29,7 +29,7 @@ export function InlineCalendar({ selected, current, onDateChange, ...limits }: P
   return (
     <View>
       <TurningHead onTurn={turn}>
-        <Subtitle weight="bold" aria-live="polite" style={styles.title}>
+        <Subtitle weight="bold" aria-live="polite" color={Colors.PRIMARY_COLOR}>
           {month.format('MMMM YYYY')}
         </Subtitle>
       </TurningHead>
@@ -44,5 +44,3 @@ export function InlineCalendar({ selected, current, onDateChange, ...limits }: P
     </View>
   );
 }
-
-const styles = StyleSheet.create({ title: { color: Colors.PRIMARY_COLOR } });

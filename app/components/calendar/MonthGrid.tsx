@@ -23,7 +23,6 @@ interface Props {
   /** The first and the last day that can be chosen. */
   first?: string;
   last?: string;
-  /** By their day. */
   marks?: { [day: string]: DayMark | undefined };
   /** The same function at every drawing, else all days are drawn anew. */
   onPick: (day: string) => void;
@@ -111,7 +110,7 @@ const marked = StyleSheet.create({
   picked: { borderColor: Colors.PRIMARY_COLOR, color: Colors.PRIMARY_COLOR },
   settled: filled(Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR),
   waiting: filled(Colors.KIVO_ORANGE_COLOR, Colors.TEXT_AMBER_COLOR),
-  /** The same two, before they are sent. */
+  /** Drafts have not been sent yet. */
   settledDraft: { borderColor: Colors.KIVO_GREEN_COLOR },
   waitingDraft: { borderColor: Colors.KIVO_ORANGE_COLOR },
   full: { color: Colors.TEXT_DISABLED_COLOR },

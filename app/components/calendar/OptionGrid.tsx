@@ -25,6 +25,7 @@ export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Prop
       {row.map((option) => {
         const chosen = isChosen(option);
         const closed = isClosed(option);
+        const resting = closed ? Colors.TEXT_DISABLED_COLOR : Colors.BLACK_COLOR;
         return (
           <Tappable
             key={labelOf(option)}
@@ -36,7 +37,7 @@ export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Prop
             <Caption
               weight="bold"
               align="center"
-              style={[styles.label, closed && styles.closed, chosen && styles.onChosen]}
+              color={chosen ? Colors.TEXT_WHITE_COLOR : resting}
             >
               {labelOf(option)}
             </Caption>
@@ -61,7 +62,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.KIVO_GREEN_COLOR,
     backgroundColor: Colors.ICON_GREEN_COLOR,
   },
-  label: { color: Colors.BLACK_COLOR },
-  closed: { color: Colors.TEXT_DISABLED_COLOR },
-  onChosen: { color: Colors.TEXT_WHITE_COLOR },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '@/i18n';
 
+import { Tappable } from '../buttons/Tappable';
 import { Chevron } from '../pictures/Chevron';
 
 interface Props {
@@ -17,15 +18,14 @@ interface Props {
 export function TurningHead({ children, onTurn, isFirst, isLast }: Props) {
   const t = useTexts();
   const arrow = (pages: 1 | -1, label: string, disabled?: boolean) => (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={label}
       disabled={disabled}
       onPress={() => onTurn(pages)}
-      style={({ pressed }) => [styles.arrow, pressed && styles.pressed, disabled && styles.off]}
+      style={[styles.arrow, disabled && styles.off]}
     >
       <Chevron to={pages < 0 ? 'left' : 'right'} />
-    </Pressable>
+    </Tappable>
   );
   return (
     <View style={styles.head}>
@@ -40,6 +40,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   middle: { flexDirection: 'row', gap: 8 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   off: { opacity: 0.3 },
 });

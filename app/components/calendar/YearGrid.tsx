@@ -1,6 +1,5 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
@@ -31,7 +30,7 @@ export function YearGrid({ shown, limits, onPick }: Props) {
         isFirst={start === 1 || cannotPick(start - 1)}
         isLast={cannotPick(end + 1)}
       >
-        <SubHeading weight="bold" aria-live="polite" style={styles.years}>
+        <SubHeading weight="bold" aria-live="polite" color={Colors.ACCENT_COLOR}>
           {`${start} - ${end}`}
         </SubHeading>
       </TurningHead>
@@ -46,5 +45,3 @@ export function YearGrid({ shown, limits, onPick }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ years: { color: Colors.ACCENT_COLOR } });

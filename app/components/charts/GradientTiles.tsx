@@ -16,6 +16,8 @@ export interface Tile {
   gradientEnd?: string;
 }
 
+const white = Colors.TEXT_WHITE_COLOR;
+
 /** Figures on colour, two side by side. */
 export const GradientTiles = ({ cardData }: { cardData: Tile[] }) => (
   <View style={styles.tiles}>
@@ -29,7 +31,7 @@ export const GradientTiles = ({ cardData }: { cardData: Tile[] }) => (
             ]}
             style={styles.tile}
           >
-            <Subtitle weight="bold" style={styles.heading}>
+            <Subtitle weight="bold" color={white} style={styles.heading}>
               {tile.heading}
             </Subtitle>
             {tile.values.length === 1 ? <One {...tile} /> : <Several {...tile} />}
@@ -43,20 +45,22 @@ export const GradientTiles = ({ cardData }: { cardData: Tile[] }) => (
 const One = ({ values: [{ type, value }], onPress }: Tile) => (
   <View style={styles.row}>
     <View style={styles.texts}>
-      <Subtitle weight="bold" style={styles.white}>
+      <Subtitle weight="bold" color={white}>
         {value}
       </Subtitle>
-      <Caption style={styles.white}>{type}</Caption>
+      <Caption color={white}>{type}</Caption>
     </View>
-    {onPress && <Chevron to="right" color={Colors.TEXT_WHITE_COLOR} />}
+    {onPress && <Chevron to="right" color={white} />}
   </View>
 );
 
 const Several = ({ values }: Tile) =>
   values.map(({ type, value }) => (
     <View key={type} style={styles.row}>
-      <Text style={[styles.white, styles.texts]}>{type}</Text>
-      <Text weight="bold" align="right" style={styles.white}>
+      <Text color={white} style={styles.texts}>
+        {type}
+      </Text>
+      <Text weight="bold" align="right" color={white}>
         {value}
       </Text>
     </View>
@@ -67,8 +71,7 @@ const styles = StyleSheet.create({
   half: { width: '50%' },
   card: { flexGrow: 1, padding: 0, borderWidth: 0 },
   tile: { flexGrow: 1, minHeight: 140, padding: 16, borderRadius: 24 },
-  heading: { flexGrow: 1, paddingBottom: 8, color: Colors.TEXT_WHITE_COLOR },
+  heading: { flexGrow: 1, paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1 },
-  white: { color: Colors.TEXT_WHITE_COLOR },
 });

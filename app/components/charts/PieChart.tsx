@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 
 import { colorAt } from './colors';
 
-export interface ChartValue {
+interface ChartValue {
   key: string;
   value: number;
 }

@@ -10,7 +10,7 @@ import { Legend } from './Legend';
 
 export interface Series {
   name: string;
-  /** One for every label. */
+  /** One value for every label. */
   values: number[];
 }
 

@@ -1,2 +1,2 @@
-/** Of a drawing with axes, without its legend. */
+/** The height of a drawing with axes, without its legend. */
 export const HEIGHT = 200;

@@ -1,7 +1,7 @@
 import { lazyComponent } from '../loading/lazy-component';
 import { ChartPlaceholder } from './ChartPlaceholder';
 
-// One file for all: what several lazy parts share would load before the first screen.
+// All drawings come in one piece: what several lazy parts share would load before the first screen.
 const drawings = () => import('./drawings');
 
 export const PieChart = lazyComponent(async () => ({ default: (await drawings()).PieChart }));

@@ -35,7 +35,7 @@ export interface ChoicesProps<Item extends Choice> {
   otherAnswer?: string;
   /** Receives what stands in the box at every keystroke. */
   onPressOtherSubmit?: (text: string) => void;
-  /** These three are the box's, too. */
+  /** The box for "Other" takes these three. */
   maxLength?: number;
   isError?: boolean;
   errorText?: string;
@@ -47,7 +47,7 @@ interface Props<Item extends Choice> extends ChoicesProps<Item> {
   mark: (isChosen: boolean) => ReactNode;
   testIDOf: (index: number) => string;
   otherTestID?: string;
-  /** The name before the icon. */
+  /** Puts the name before the icon. */
   inverted?: boolean;
 }
 

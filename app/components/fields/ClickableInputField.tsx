@@ -12,12 +12,12 @@ interface Props {
   value?: string;
   placeholder?: string;
   onPress?: () => void;
-  /** Small, above the field. */
+  /** Stands small above the field. */
   label?: string;
   icon?: ImageSourcePropType;
   hint?: string;
   hasError?: boolean;
-  /** While the picker it has opened stands beside it, in the page itself. */
+  /** True while the picker that it has opened stands beside it, in the page itself. */
   isActive?: boolean;
   disabled?: boolean;
   numberOfLines?: number;
@@ -29,6 +29,7 @@ export function ClickableInputField(props: Props) {
   const { value, placeholder, onPress, label, icon, hint, hasError, disabled } = props;
   const fieldLabel = useContext(FieldLabel);
   const { noteId, description } = useFieldFacts({ hasNote: !!hint });
+  const active = disabled ? Colors.TEXT_ASH : Colors.PRIMARY_COLOR;
   return (
     <View style={styles.field}>
       {!!label && <Text color={Colors.PRIMARY_COLOR}>{label}</Text>}
@@ -43,11 +44,12 @@ export function ClickableInputField(props: Props) {
       >
         <Caption
           numberOfLines={props.numberOfLines ?? 2}
-          style={[styles.value, !value && styles.placeholder, disabled && styles.disabled]}
+          color={value || disabled ? active : Colors.TEXT_PLACEHOLDER}
+          style={styles.value}
         >
           {value || placeholder}
         </Caption>
-        {icon && <Image source={icon} style={[styles.icon, disabled && styles.off]} />}
+        {icon && <Image source={icon} style={[styles.icon, { tintColor: active }]} />}
       </Pressable>
       {!!hint && (
         <Text id={noteId} color={Colors.TEXT_ASH}>
@@ -61,9 +63,6 @@ export function ClickableInputField(props: Props) {
 const styles = StyleSheet.create({
   field: { gap: 6 },
   frame: { gap: 8, paddingRight: 12 },
-  value: { flex: 1, color: Colors.PRIMARY_COLOR },
-  placeholder: { color: Colors.TEXT_PLACEHOLDER },
-  disabled: { color: Colors.TEXT_ASH },
-  icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
-  off: { tintColor: Colors.TEXT_ASH },
+  value: { flex: 1 },
+  icon: { width: 20, height: 20, resizeMode: 'contain' },
 });

@@ -27,7 +27,7 @@ interface Props<Item> {
   onValueChange: (item: Item & { value: string }) => void;
   placeholderText?: string;
   disabled?: boolean;
-  /** For a failed check. A new one is shown at once. */
+  /** Shown when a check has failed; a new message at once. */
   errorMessage?: string;
   /** Makes the check fail whatever is chosen. */
   customError?: boolean;
@@ -43,7 +43,13 @@ const labelOf = ({ name, value }: Entry) => value || name;
 const shorten = (label: string) =>
   label.length > LONGEST ? `${label.slice(0, LONGEST)}...` : label;
 
-export function CustomDropdown<Item extends Entry>({ ref, data = [], ...props }: Props<Item>) {
+export function CustomDropdown<Item extends Entry>({
+  ref,
+  data: given = [],
+  ...props
+}: Props<Item>) {
+  // What has no name cannot be chosen.
+  const data = given.filter(labelOf);
   const { value, onValueChange, errorMessage, customError, placeholderText } = props;
   const t = useTexts();
   const fieldLabel = useContext(FieldLabel);
@@ -139,7 +145,7 @@ interface AnswerProps {
 
 const Answer = ({ children, onPress, color, testID }: AnswerProps) => (
   <Tappable testID={testID} onPress={onPress} style={styles.answer}>
-    <Caption weight="bold" style={{ color }}>
+    <Caption weight="bold" color={color}>
       {children}
     </Caption>
   </Tappable>

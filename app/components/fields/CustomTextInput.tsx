@@ -33,7 +33,7 @@ export interface Checked {
 interface Rules {
   /** What the text must match. Goes before the check that comes with `textContentType`. */
   regexExpression?: RegExp;
-  /** For a text that does not match. */
+  /** Shown for a text that does not match. */
   errorMessage?: string;
   textContentType?: TextInputProps['textContentType'];
 }
@@ -48,7 +48,7 @@ interface Props extends Rules, Omit<TextInputProps, 'style' | 'textContentType'>
   isRightIcon?: boolean;
   /** A unit or the domain of an address, after the text. */
   rightText?: string;
-  /** For a single figure between its buttons: large, and in the middle. */
+  /** Writes large and in the middle, for a single figure between its buttons. */
   isFigure?: boolean;
   /** The text can be changed at its end only. */
   disableMidEdit?: boolean;

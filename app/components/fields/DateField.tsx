@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { useDispatch } from 'react-redux';
 
-import { showBottomSheet } from '@/core/app-actions';
+import { showBottomSheet } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 
 import { usePreloadedSheet } from '../sheets/sheet-contents';
 import { ClickableInputField } from './ClickableInputField';
 
 interface Props {
-  /** Small, above the field; not needed in a `Field`. */
+  /** Stands small above the field; not needed in a `Field`. */
   label?: string;
   /** "YYYY-MM-DD" */
   value?: string;

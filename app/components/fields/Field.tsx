@@ -21,13 +21,13 @@ export const FieldLabel = createContext<string | undefined>(undefined);
 export const Reveal = createContext<(part: View) => void>(() => undefined);
 
 interface Props {
-  /** None where each input brings its own. */
+  /** Left out where each input brings its own. */
   label?: string;
   /** Marks what must be filled. */
   required?: boolean;
   /** One input, or several that belong together: they stand side by side and share one error. */
   children: ReactNode;
-  /** Several stand below each other. */
+  /** Puts several inputs below each other. */
   stacked?: boolean;
   error?: string | false;
   hint?: string;
@@ -69,7 +69,7 @@ export function Field({ label, required, children, stacked, error, hint }: Props
 
 interface ErrorProps {
   text: string;
-  /** By which its input refers to it: see `useFieldFacts`. */
+  /** Its input refers to it by this: see `useFieldFacts`. */
   id?: string;
 }
 

@@ -9,7 +9,7 @@ interface Props<Item> extends Omit<
   ComponentProps<typeof CustomDropdown>,
   'data' | 'value' | 'onValueChange'
 > {
-  /** Of `useList`. */
+  /** What `useList` gives. */
   list: { rows?: Item[]; progress: Progress; onReload: () => void };
   nameOf: (item: Item) => string;
   value?: Item;

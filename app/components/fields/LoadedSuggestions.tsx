@@ -6,7 +6,7 @@ import { Loaded } from '../loading/Loaded';
 import { SuggestionTextInput } from './SuggestionTextInput';
 
 interface Props<Item> {
-  /** Of `useList`. */
+  /** What `useList` gives. */
   list: { rows?: Item[]; progress: Progress; onReload: () => void };
   value?: Item;
   /** Called with undefined as long as the text names none of them. */
@@ -32,7 +32,7 @@ export function LoadedSuggestions<Item extends { name: string }>({
         setUnfinished(named ? '' : text);
         onChange(named);
       }}
-      fullList={items?.map(({ name }) => name) ?? []}
+      fullList={items?.flatMap(({ name }) => name || []) ?? []}
       suggestionLimit={items?.length ?? 0}
       showAllOnEmpty
       editable={!!items && !disabled}

@@ -13,7 +13,7 @@ interface Props {
   label: string;
   value: string;
   onChange: (digits: string) => void;
-  /** The Enter key. */
+  /** Called by the Enter key. */
   onSubmit?: () => void;
   error?: string;
   disabled?: boolean;

@@ -7,7 +7,7 @@ import { Choices, OTHER, type Choice, type ChoicesProps } from './Choices';
 interface Props<Item extends Choice> extends ChoicesProps<Item> {
   /** The index of the chosen item, which the owner keeps; -2 for "Other". */
   initialSelection?: number;
-  /** The name before the icon. */
+  /** Puts the name before the icon. */
   inverted?: boolean;
 }
 

@@ -14,7 +14,7 @@ interface Props {
   /** Receives a new tag without blanks around it. Repeats are the owner's to refuse. */
   onTagCreate: (tag: string) => void;
   maxLength?: number;
-  /** For a list that is full: what is typed stays in the field. */
+  /** True while the list is full: what is typed stays in the field. */
   isAddButtonDisabled?: boolean;
   disabled?: boolean;
   placeholder?: string;

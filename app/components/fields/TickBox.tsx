@@ -8,7 +8,7 @@ interface Props {
   testID?: string;
 }
 
-/** Only the drawing: what is tapped lies around it, and has the role "checkbox". */
+/** Only draws: what is tapped lies around it, and has the role "checkbox". */
 export const TickBox = ({ isTicked, disabled, testID }: Props) => (
   <View
     testID={testID}

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { showBottomSheet } from '@/core/app-actions';
+import { showBottomSheet } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 
 import { usePreloadedSheet } from '../sheets/sheet-contents';

@@ -5,12 +5,12 @@ import { TimeField } from './TimeField';
 interface Props {
   label?: string;
   required?: boolean;
-  /** Above the two fields. */
+  /** Stands above the first field. */
   startLabel: string;
   endLabel: string;
   times: Times;
   onChange: (times: Times) => void;
-  /** For an end that does not come after the start. */
+  /** Shown when the end does not come after the start. */
   errorText: string;
   maxHours?: number;
   /** Tells `maxHours`, and becomes the error of a longer time. */

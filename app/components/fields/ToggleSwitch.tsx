@@ -40,7 +40,7 @@ export function ToggleSwitch<Id = string>({ label, toggle = false, ...props }: P
   const distance = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
     pageX - start.current.pageX;
 
-  // Later, since a browser takes the end of a drag for a click, too.
+  // Browsers take the end of a drag for a click, too, which they tell right after it.
   const endDrag = () => setTimeout(() => (isDragged.current = false));
 
   return (

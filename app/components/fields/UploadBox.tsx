@@ -18,13 +18,13 @@ export interface UploadBoxProps {
   label?: string;
   /** Stands on the photo: "Cover". */
   band?: string;
-  /** The photo that was given, */
+  /** The photo that was given. */
   picture?: PictureSource;
-  /** or the name of any other file. */
+  /** The name of a file that is no photo. */
   fileName?: string;
   /** Chooses a file: see `useFilePicker`. */
   onPress: () => void;
-  /** Takes it out again. Without it, it stays. */
+  /** Takes the file out again. Left out where it has to stay. */
   onRemove?: () => void;
   /** Width to height of a photo: 1 for tiles that stand side by side. */
   shape?: number;

@@ -88,7 +88,11 @@ export function Wheel({ items, index, onPick, label }: Props) {
             style={[styles.row, snap.row]}
             onPress={() => turnTo(at)}
           >
-            <Subtitle weight="bold" numberOfLines={1} style={at !== index && styles.resting}>
+            <Subtitle
+              weight="bold"
+              numberOfLines={1}
+              color={at === index ? undefined : Colors.SILVER_COLOR}
+            >
               {item}
             </Subtitle>
           </Pressable>
@@ -116,5 +120,4 @@ const styles = StyleSheet.create({
   },
   rows: { paddingVertical: PAD },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
-  resting: { color: Colors.SILVER_COLOR },
 });

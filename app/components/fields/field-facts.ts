@@ -23,7 +23,7 @@ export function useFieldFacts(own: { hasError?: boolean; hasNote?: boolean } = {
   const hasError = own.hasError || isInvalid;
   return {
     noteId,
-    /** All that a button can have. */
+    /** The only one of these facts that a button may have. */
     description: description as object,
     facts: {
       ...description,

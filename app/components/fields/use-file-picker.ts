@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { showBottomSheet, showCustomAlert } from '@/core/app-actions';
 import { failureAlert } from '@/core/failure-alerts';
+import { showBottomSheet, showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 import { files } from '@/platform/files';
@@ -13,15 +13,13 @@ import { permissions } from '@/platform/permissions';
 import { usePreloadedSheet } from '../sheets/sheet-contents';
 
 interface Wishes extends PictureWishes {
-  /** Offers the gallery and the files only, */
   withoutCamera?: boolean;
-  /** or the camera and the gallery only. With both, the gallery opens without a question. */
+  /** With `withoutCamera` too, the gallery opens without a question. */
   withoutFiles?: boolean;
   /** Android, whose files show the photos too, opens them at once. */
   filesOnAndroid?: boolean;
-  /** In bytes, perhaps by the source: an alert tells of a larger file, and it is not given. */
+  /** The most bytes, perhaps by the source: an alert tells of a larger file, and it is not given. */
   maxSize?: number | ((source: Source) => number);
-  /** What that alert says. */
   tooLargeText?: string;
 }
 
@@ -76,7 +74,7 @@ export function useFilesPicker() {
   );
 }
 
-/** The same for one file; undefined when the user gives none. */
+/** Picks one file, as `useFilesPicker` does several; undefined when the user gives none. */
 export function useFilePicker() {
   const pickFiles = useFilesPicker();
   return useCallback(

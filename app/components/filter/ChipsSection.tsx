@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FilterChip } from '@/core/app-actions';
+import type { FilterChip } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
-import type { Language } from '@/i18n';
+import { useTexts } from '@/i18n';
 
 import { Tappable } from '../buttons/Tappable';
 import { onSpace } from '../fields/space-key';
@@ -11,19 +11,16 @@ import { Subtitle, Text } from '../text/Typography';
 interface Props {
   name: string;
   chips: FilterChip[];
-  selectedChips: FilterChip[];
-  onPressChip: (chip: FilterChip) => void;
-  selectedLanguage?: Language;
+  /** Their ids. */
+  chosen: string[];
+  onPressChip: (id: string) => void;
   /** One of them is chosen, never none. */
   isRadio?: boolean;
 }
 
-export const isSameChip = (one: FilterChip, other?: FilterChip) =>
-  one.id === other?.id && one.nameEN === other.nameEN && one.nameID === other.nameID;
-
 /** A titled group of pills to choose from. */
-export function ChipsSection({ name, chips, selectedChips, onPressChip, ...props }: Props) {
-  const { selectedLanguage = 'EN', isRadio } = props;
+export function ChipsSection({ name, chips, chosen, onPressChip, isRadio }: Props) {
+  const t = useTexts();
   return (
     <View role={isRadio ? 'radiogroup' : 'group'} aria-label={name} style={styles.section}>
       <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
@@ -31,19 +28,19 @@ export function ChipsSection({ name, chips, selectedChips, onPressChip, ...props
       </Subtitle>
       <View style={styles.chips}>
         {chips.map((chip) => {
-          const isSelected = selectedChips.some((selected) => isSameChip(chip, selected));
-          const press = () => onPressChip(chip);
+          const isChosen = chosen.includes(chip.id);
+          const press = () => onPressChip(chip.id);
           return (
             <Tappable
               key={chip.id}
               role={isRadio ? 'radio' : 'checkbox'}
-              aria-checked={isSelected}
+              aria-checked={isChosen}
               onPress={press}
               {...onSpace(press)}
               style={styles.target}
             >
-              <Text style={[styles.chip, isSelected && styles.selected]}>
-                {chip[`name${selectedLanguage}`]}
+              <Text style={[styles.chip, isChosen && styles.chosen]}>
+                {'text' in chip ? t(chip.text) : chip.name}
               </Text>
             </Tappable>
           );
@@ -66,7 +63,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.CARD_BORDER_COLOR,
     color: Colors.PRIMARY_COLOR,
   },
-  selected: {
+  chosen: {
     borderColor: Colors.PRIMARY_COLOR,
     backgroundColor: Colors.PRIMARY_COLOR,
     color: Colors.TEXT_WHITE_COLOR,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { FilterView } from '@/core/app-actions';
+import type { FilterView } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { validateDate } from '@/core/validations';
 import { translate, useTexts } from '@/i18n';

@@ -2,13 +2,12 @@ import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { showFilterView, type AppliedFilter, type FilterView as Filter } from '@/core/app-actions';
-import { selectedLanguage } from '@/core/app-selectors';
+import { showFilterView, type FilterView as Filter } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Button } from '../buttons/Button';
+import { Button, ButtonRow } from '../buttons/Button';
 import { Reveal } from '../fields/Field';
 import { Sheet } from '../overlays/Sheet';
 import { errorOfRange } from './DateRange';
@@ -19,7 +18,6 @@ export default function FilterView() {
   const t = useTexts();
   const dispatch = useDispatch();
   const given = useSelector((state) => state.appReducer.filterView);
-  const language = useSelector(selectedLanguage);
   const [opened, setOpened] = useState(given);
   const [filter, setFilter] = useState(given);
   const [error, setError] = useState('');
@@ -39,7 +37,8 @@ export default function FilterView() {
     setError(wrong);
     if (wrong) return;
     close();
-    given.onApplyFilter?.(toApplied(filter));
+    const { order, startDate, endDate, chosen } = filter;
+    given.onApplyFilter?.({ order, startDate, endDate, chosen });
   };
   const reset = () => {
     close();
@@ -72,49 +71,31 @@ export default function FilterView() {
           contentContainerStyle={styles.sections}
         >
           <Reveal value={reveal}>
-            <FilterSections filter={filter} language={language} error={error} onChange={change} />
+            <FilterSections filter={filter} error={error} onChange={change} />
           </Reveal>
         </ScrollView>
       </View>
-      <View style={styles.bar}>
-        <Button style={styles.button} onPress={reset}>
-          {t('general.reset')}
-        </Button>
-        <Button filled style={styles.button} onPress={apply}>
+      <ButtonRow style={styles.bar}>
+        <Button onPress={reset}>{t('general.reset')}</Button>
+        <Button filled onPress={apply}>
           {t('general.apply')}
         </Button>
-      </View>
+      </ButtonRow>
     </Sheet>
   );
 }
 
 const GAP = 20;
 
-const toApplied = ({ radioChipLists = [], ...filter }: Filter): AppliedFilter => ({
-  order: filter.order,
-  startDate: filter.startDate,
-  endDate: filter.endDate,
-  selectedChipsArrays: filter.chipsList.map(({ selectedChips }) => [...selectedChips]),
-  ...(radioChipLists.length > 0 && {
-    selectedRadioChips: radioChipLists.map(({ sectionId, selectedRadioChip }) => ({
-      sectionId,
-      selectedRadioChip,
-    })),
-  }),
-});
-
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 0, paddingBottom: 0 },
   frame: { flexShrink: 1 },
   sections: { gap: 16, paddingHorizontal: 20, paddingBottom: GAP },
   bar: {
-    flexDirection: 'row',
-    gap: 12,
     paddingVertical: 12,
     paddingHorizontal: 20,
     borderTopWidth: 1,
     borderTopColor: Colors.CARD_BORDER_COLOR,
     boxShadow: `0 -4px 16px ${Colors.PRIMARY_COLOR}0F`,
   },
-  button: { flex: 1 },
 });

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { showFilterView, type FilterView } from '@/core/app-actions';
 import { pressBack } from '@/core/navigation';
+import { showFilterView, type FilterView } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 
 import { Text } from '../text/Typography';
 
-const [a, b, c] = ['A', 'B', 'C'].map((id) => ({ id, nameEN: `Chip ${id}`, nameID: id }));
+const [a, b, c] = ['A', 'B', 'C'].map((id) => ({ id, name: `Chip ${id}` }));
 
 async function openFilter(filter: Partial<FilterView>) {
   const app = startApp([]);
@@ -15,20 +15,21 @@ async function openFilter(filter: Partial<FilterView>) {
   const onResetFilter = jest.fn();
   app.dispatch(showFilterView({ visible: true, onApplyFilter, onResetFilter, ...filter }));
   await screen.findByRole('button', { name: 'Apply' });
-  const isOpen = () => app.getState().appReducer.filterView.visible;
-  return { onApplyFilter, onResetFilter, isOpen };
+  return { onApplyFilter, onResetFilter };
 }
+const isOpen = () => screen.queryByRole('button', { name: 'Apply' }) !== null;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = (...names: string[]) =>
   names.forEach((name) => fireEvent.press(screen.getByText(name)));
 
 test('applies what was chosen, section by section', async () => {
-  const { onApplyFilter, isOpen } = await openFilter({
+  const { onApplyFilter } = await openFilter({
     showOrderFilter: true,
-    chipsList: [
-      { name: 'Several', chips: [a, b, c], selectedChips: [a] },
-      { name: 'One', chips: [{ ...a, nameEN: 'Only A' }], selectedChips: [], isRadio: true },
+    sections: [
+      { id: 'several', name: 'Several', chips: [a, b, c] },
+      { id: 'one', name: 'One', chips: [{ ...a, name: 'Only A' }], isRadio: true },
     ],
+    chosen: { several: ['A'] },
   });
   choose('Chip B', 'Chip A', 'Only A', 'Only A', 'Oldest');
   press('Apply');
@@ -37,23 +38,21 @@ test('applies what was chosen, section by section', async () => {
     order: 'ASC',
     startDate: '',
     endDate: '',
-    selectedChipsArrays: [[b], [{ ...a, nameEN: 'Only A' }]],
+    chosen: { several: ['B'], one: ['A'] },
   });
 });
 
-test('keeps one choice across the lists of a radio section', async () => {
-  const lists = [
-    { name: 'First', chips: [a, b] },
-    { name: 'Second', chips: [c] },
-  ];
+test('keeps one choice across sections of the same id', async () => {
   const { onApplyFilter } = await openFilter({
-    radioChipLists: [{ sectionId: 'x', selectedRadioChip: a, chipsList: lists }],
+    sections: [
+      { id: 'order', name: 'First', chips: [a, b], isRadio: true },
+      { id: 'order', name: 'Second', chips: [c], isRadio: true },
+    ],
+    chosen: { order: ['A'] },
   });
   choose('Chip C');
   press('Apply');
-  expect(onApplyFilter).toHaveBeenCalledWith(
-    expect.objectContaining({ selectedRadioChips: [{ sectionId: 'x', selectedRadioChip: c }] }),
-  );
+  expect(onApplyFilter).toHaveBeenCalledWith(expect.objectContaining({ chosen: { order: ['C'] } }));
 });
 
 test.each([
@@ -62,7 +61,7 @@ test.each([
   ['31/12/2022', '01/01/2023', undefined],
   ['12/05/2023', '12/05/2023', undefined],
 ])('the days %p to %p: %p', async (startDate, endDate, error) => {
-  const { onApplyFilter, isOpen } = await openFilter({ showDateFilter: true, startDate, endDate });
+  const { onApplyFilter } = await openFilter({ showDateFilter: true, startDate, endDate });
   press('Apply');
   if (error) expect(screen.getByText(error)).toBeVisible();
   expect(isOpen()).toBe(error !== undefined);
@@ -81,12 +80,13 @@ test('a day chosen in the calendar mends the error', async () => {
 });
 
 test('Reset is told, and leaving the sheet is not', async () => {
-  const { onApplyFilter, onResetFilter, isOpen } = await openFilter({ showOrderFilter: true });
+  const { onApplyFilter, onResetFilter } = await openFilter({ showOrderFilter: true });
   press('Reset');
+  expect(isOpen()).toBe(false);
   expect(onResetFilter).toHaveBeenCalledTimes(1);
   const left = await openFilter({ showOrderFilter: true });
   act(() => void pressBack());
-  expect([isOpen(), left.isOpen()]).toEqual([false, false]);
+  expect(isOpen()).toBe(false);
   expect(left.onResetFilter).not.toHaveBeenCalled();
   expect(onApplyFilter).not.toHaveBeenCalled();
 });

@@ -51,7 +51,7 @@ export function CollapsibleCard(props: Props) {
             {heading || 'N/A'}
           </Caption>
           {!!subHeading && (
-            <Text weight="medium" style={{ color: subHeadingColor }}>
+            <Text weight="medium" color={subHeadingColor}>
               {subHeading}
             </Text>
           )}

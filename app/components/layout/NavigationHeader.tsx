@@ -18,22 +18,22 @@ export interface HeaderProps {
   /** `false` shows a cross in place of the arrow, for what is closed rather than left. */
   isBackIcon?: boolean;
   hideBackIcon?: boolean;
-  /** In place of `goBack`. */
+  /** Called in place of `goBack`. */
   onBack?: () => unknown;
-  /** Without the blue ground, on that of the screen. */
+  /** Shows the ground of the screen in place of the blue one. */
   noDefaultBackground?: boolean;
   /** Shown, or only read aloud when there is an image. */
   rightButtonText?: string;
   rightButtonImage?: ImageSourcePropType;
   /** The image keeps its own colours. */
   rightButtonHasColors?: boolean;
-  /** Adds the button. */
+  /** Adds the right button. */
   onPressRightButton?: () => void;
-  /** A second one, left of the first. */
+  /** Names a second button, left of the first. */
   rightSecondaryButtonText?: string;
   rightSecondaryButtonImage?: ImageSourcePropType;
   onPressRightSecondaryButton?: () => void;
-  /** In place of the buttons, like a photo. */
+  /** Stands in place of the buttons, like a photo. */
   rightSide?: ReactNode;
 }
 
@@ -66,7 +66,8 @@ export function NavigationHeader({ title, name, isBackIcon = true, ...props }: H
         weight="bold"
         align="center"
         numberOfLines={noDefaultBackground ? 1 : 2}
-        style={[styles.title, onPressRightSecondaryButton && styles.narrow, { color }]}
+        color={color}
+        style={[styles.title, onPressRightSecondaryButton && styles.narrow]}
       >
         {title}
       </Subtitle>
@@ -116,7 +117,7 @@ const Side = ({ text, image, color, hasColors, onPress, testID }: SideProps) => 
     {image ? (
       <Image source={image} style={[styles.image, !hasColors && { tintColor: color }]} />
     ) : (
-      <Subtitle weight="bold" numberOfLines={1} style={{ color }}>
+      <Subtitle weight="bold" numberOfLines={1} color={color}>
         {text}
       </Subtitle>
     )}

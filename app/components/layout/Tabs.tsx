@@ -31,7 +31,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, children }:
   );
 }
 
-/** As many share the width; more are as wide as their titles, and scroll. */
+/** So many tabs share the width; more are as wide as their titles, and scroll. */
 const FITTING = 3;
 
 function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
@@ -67,7 +67,7 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
           <Caption
             weight="bold"
             align="center"
-            style={key === selected ? styles.selectedTitle : styles.title}
+            color={key === selected ? Colors.PRIMARY_COLOR : Colors.TEXT_ASH}
           >
             {title}
           </Caption>
@@ -136,9 +136,7 @@ const styles = StyleSheet.create({
   selected: { borderBottomColor: Colors.PRIMARY_COLOR },
   icon: { alignSelf: 'center', width: 30, height: 30, marginBottom: 4 },
   resting: { opacity: 0.5 },
-  title: { color: Colors.TEXT_ASH },
-  selectedTitle: { color: Colors.PRIMARY_COLOR },
   panels: { flex: 1 },
-  // Out of sight, yet with its size and scroll position. Browsers need the visibility to pass it by.
+  // A hidden tab keeps its size and scroll position. Browsers need the visibility to pass it by.
   hidden: { opacity: 0, zIndex: -1, visibility: 'hidden' } as object,
 });

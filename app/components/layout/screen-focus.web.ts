@@ -8,7 +8,7 @@ const APP = 'New Vireon';
 function nameScreen() {
   const screen = topScreen();
   const headings = [...(screen?.querySelectorAll('h1') ?? [])];
-  // One below the drawer does not count; that an alert lies above them all does not matter.
+  // A heading below the drawer does not count; that an alert lies above them all does not matter.
   const isCovered = (heading: Element) => {
     const cover = heading.closest('[inert], [aria-hidden=true]');
     return !!cover && !!screen?.contains(cover);
@@ -39,7 +39,7 @@ export function useScreenFocus(screens: string[]) {
       if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
       if (!screen?.contains(document.activeElement)) focusWhole(screen);
     });
-    // Only another one on top moves the focus.
+    // Only another screen on top moves the focus.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [top]);
 }

@@ -7,12 +7,12 @@ import { dragByMouse } from './drag-by-mouse';
 
 interface Props<Item> {
   /** What one finds there, for screen readers. */
-  label: string;
+  label?: string;
   items: Item[];
   renderItem: (item: Item, at: number) => ReactNode;
   /** The share of the width that one of them takes: 1 fills it, less lets the next look in. */
   itemWidth?: number;
-  /** For a few that are as wide as the screen. */
+  /** Shows a dot for each item: for a few that are as wide as the screen. */
   dots?: boolean;
   /** Shows this one, counted from 0. Without it the user alone decides. */
   at?: number;
@@ -56,7 +56,7 @@ export function Carousel<Item>(props: Props<Item>) {
       <ScrollView
         ref={scroll}
         horizontal
-        // Else nobody could turn slides by the keys that lead nowhere.
+        // Where slides lead nowhere, only their row can be reached by the keys.
         tabIndex={0}
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   scroll: { scrollSnapType: 'x mandatory' } as object,
   item: { scrollSnapAlign: 'start' } as object,
   dots: { flexDirection: 'row', justifyContent: 'center' },
-  // As wide as a finger, but many of them share the width of a phone.
+  // A dot is as wide as a finger, but many of them share the width of a phone.
   target: { flexShrink: 1, width: 44, minWidth: 24, height: 44, justifyContent: 'center' },
   dot: {
     marginHorizontal: 4,

@@ -30,7 +30,7 @@ export function Chip({ title = '', count = 0, selected = false, ...props }: Prop
       style={[styles.chip, { borderColor: primaryColor, backgroundColor: back }]}
     >
       {count >= 0 && <Count count={count} color={back} ground={front} />}
-      <Caption weight="bold" style={{ color: front }}>
+      <Caption weight="bold" color={front}>
         {title}
       </Caption>
     </Tappable>

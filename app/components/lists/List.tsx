@@ -18,16 +18,16 @@ import { usePaging } from './use-paging';
 export interface ListProps<Row> {
   /** Undefined until the first reply: a list that failed is not an empty one. */
   rows: Row[] | undefined;
-  /** Of the action that loads it. */
+  /** How far the action is that loads the rows. */
   progress: Progress;
   /** The same function at every drawing, from outside the screen or by `useCallback`: else all rows are drawn anew. */
   renderRow: (row: Row) => ReactElement;
   /** Which section a row belongs to. A section is headed by its `sectionTitle`, else by its name. */
-  sectionOf?: (row: Row) => string;
+  sectionOf?: (row: Row) => string | undefined;
   sectionTitle?: (section: string) => string;
-  /** Stands before each title. */
+  /** Stands before the title of each section. */
   sectionIcon?: ImageSourcePropType;
-  /** For what is over: the titles are grey. */
+  /** Makes the titles grey, for what is over. */
   faded?: boolean;
   onReload: () => void;
   /** Something was sent since the rows came. When the newer ones do not, that is said above them. */
@@ -35,17 +35,17 @@ export interface ListProps<Row> {
   /** Asks for the next page; leave it out after the last. */
   onMore?: () => void;
   emptyText: string;
-  /** Bold, above that text. */
+  /** Stands in bold above `emptyText`. */
   emptyTitle?: string;
   emptyPicture?: ImageSourcePropType;
-  /** Below the text of an empty list that can be filled from here. */
+  /** Stands below the text of an empty list that can be filled from here. */
   emptyButton?: ReactElement;
   /** Scrolls with the rows, and stands there from the start. */
   header?: ReactElement;
   columns?: number;
   /** Stands there while the first rows load, best a `SkeletonLoader` with their shape. */
   placeholder?: ReactElement;
-  /** For rows that are no cards: a line between them in place of a gap. */
+  /** Draws a line between rows in place of a gap, for those that are no cards. */
   lined?: boolean;
   testID?: string;
 }
@@ -99,7 +99,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
       <FlashList
         {...pull}
         testID={testID}
-        // Else nobody could scroll by the keys where the rows lead nowhere.
+        // Where rows lead nowhere, only the list itself can be reached by the keys.
         overrideProps={focusable}
         data={entries ?? none}
         keyExtractor={({ key }) => key}

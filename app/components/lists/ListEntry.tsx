@@ -12,7 +12,7 @@ interface Props<Row> {
   lined?: boolean;
   sectionIcon?: ImageSourcePropType;
   faded?: boolean;
-  /** As high as its neighbours: for rows with `flex: 1`. */
+  /** Makes a row with `flex: 1` as high as its neighbours. */
   fills?: boolean;
 }
 
@@ -38,7 +38,7 @@ function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded, fills }: P
   return (
     <View style={[styles.title, !isFirst && styles.next, fills && styles.column]}>
       {sectionIcon && <Image source={sectionIcon} style={[styles.icon, { tintColor: color }]} />}
-      <Subtitle role="heading" weight="bold" style={[styles.words, { color }]}>
+      <Subtitle role="heading" weight="bold" color={color} style={styles.words}>
         {title}
       </Subtitle>
     </View>

@@ -43,7 +43,10 @@ export function Pagination({ totalPages = 0, currentPage, style, ...props }: Pro
             onPress={() => props.onClickPage(page)}
             style={styles.target}
           >
-            <Text weight={isCurrent ? 'bold' : 'normal'} style={isCurrent && styles.current}>
+            <Text
+              weight={isCurrent ? 'bold' : 'normal'}
+              color={isCurrent ? Colors.PRIMARY_COLOR : undefined}
+            >
               {page}
             </Text>
           </Pressable>
@@ -85,5 +88,4 @@ const Step = ({ to, label, disabled, onPress }: StepProps) => (
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 10 },
   target: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  current: { color: Colors.PRIMARY_COLOR },
 });

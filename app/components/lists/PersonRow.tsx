@@ -7,11 +7,11 @@ import { UserPhoto } from '../pictures/UserPhoto';
 import { Caption, Text } from '../text/Typography';
 
 interface Props {
-  id: string;
-  name: string;
-  /** Below the name: a title, a department. */
+  id?: string;
+  name?: string;
+  /** Stand below the name: a title, a department. */
   lines?: (string | undefined)[];
-  /** At the end of the row: buttons, a checkbox, a rank. */
+  /** Stand at the end of the row: buttons, a checkbox, a rank. */
   children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ export type Entry<Row> = { key: string; isFirst: boolean } & (
 
 export function entriesOf<Row extends object>(
   rows: Row[],
-  sectionOf?: (row: Row) => string,
+  sectionOf?: (row: Row) => string | undefined,
   sectionTitle = (section: string) => section,
 ) {
   const entries: Entry<Row>[] = [];
@@ -23,16 +23,19 @@ export function entriesOf<Row extends object>(
   if (!sectionOf) rows.forEach(add);
   else
     for (const [section, members] of grouped(rows, sectionOf)) {
-      const key = unique(`section ${section}`);
-      entries.push({ key, title: sectionTitle(section), isFirst: entries.length === 0 });
+      // Rows that do not tell where they belong stand without a title.
+      if (section) {
+        const key = unique(`section ${section}`);
+        entries.push({ key, title: sectionTitle(section), isFirst: entries.length === 0 });
+      }
       members.forEach(add);
     }
   return entries;
 }
 
-/** Together, even if they came with different pages. */
-function grouped<Row>(rows: Row[], sectionOf: (row: Row) => string) {
-  const sections = new Map<string, Row[]>();
+/** The rows of a section stand together, even if they came with different pages. */
+function grouped<Row>(rows: Row[], sectionOf: (row: Row) => string | undefined) {
+  const sections = new Map<string | undefined, Row[]>();
   for (const row of rows) {
     const section = sectionOf(row);
     const members = sections.get(section);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import type { Progress } from '@/core/progress';
 import { startApp } from '@/main/testing';
 
@@ -72,6 +72,13 @@ test('sections of the same title, and rows that come twice, all show', async () 
   expect(screen.getAllByRole('heading', { name: 'Floor' })).toHaveLength(2);
   expect(screen.getAllByText('Toba')).toHaveLength(2);
   expect(screen.getByText('Semeru')).toBeVisible();
+});
+
+test('rows that do not tell their section stand without a title', async () => {
+  const sectionOf = ({ id }: Room) => (id === 'none' ? undefined : id);
+  await showList({ progress: 'done', rows: [room('Toba', 'a'), room('Bromo', 'none')], sectionOf });
+  expect(screen.getAllByRole('heading')).toHaveLength(1);
+  expect(screen.getByText('Bromo')).toBeVisible();
 });
 
 test('a short list asks for its next page by itself, and after a failure only when told to', async () => {

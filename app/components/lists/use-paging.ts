@@ -15,7 +15,7 @@ export function usePaging({ progress, onReload, onMore }: Loading) {
   if (seen !== progress) {
     setSeen(progress);
     // A next page that has failed stays asked for: its place offers to try again.
-    // Without any it is another list.
+    // Without any progress it is another list.
     const hasEnded = progress === undefined || progress === 'done';
     if (hasEnded || (progress === 'failed' && asked === 'top')) setAsked(undefined);
   }

@@ -9,7 +9,7 @@ import { Notice } from './Notice';
 
 interface Props {
   onRetry: () => void;
-  /** One line, for a part of a screen. */
+  /** Takes a single line, for a part of a screen. */
   small?: boolean;
   /** What was there before still stands below, and something was sent since. */
   isOutdated?: boolean;

@@ -7,10 +7,10 @@ import { Card } from '../layout/Card';
 import { Pulsing } from '../motion/Pulsing';
 
 interface Props {
-  /** Below headings, two by two. */
+  /** Puts the rows below headings, two by two. */
   inSections?: boolean;
   columns?: number;
-  /** Without the frames of cards. */
+  /** Rows without the frames of cards. */
   lined?: boolean;
   count?: number;
 }

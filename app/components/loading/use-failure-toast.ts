@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 
-import { setToaster } from '@/core/app-actions';
+import { setToaster } from '@/core/overlay-actions';
 import type { Progress } from '@/core/progress';
 import type { RootState } from '@/core/state';
 import { translate } from '@/i18n';

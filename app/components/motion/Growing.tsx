@@ -4,7 +4,7 @@ import { Animated, Easing, type ViewProps } from 'react-native';
 import { GROW_DELAY, GROW_TIME } from './growing-time';
 
 interface Props extends ViewProps {
-  /** Of the width around it, from 0 to 1. */
+  /** Its share of the width around it, from 0 to 1. */
   share: number;
 }
 

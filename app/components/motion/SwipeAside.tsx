@@ -29,6 +29,6 @@ export function SwipeAside({ onTurn, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Else a browser takes the swipe for itself.
+  // Browsers take a swipe for themselves unless told otherwise.
   page: { touchAction: 'pan-y pinch-zoom' } as object,
 });

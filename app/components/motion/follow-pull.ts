@@ -1,12 +1,12 @@
 import { swallowClick } from './swallow-click';
 
 interface Pull {
-  /** In pixels, downwards. */
+  /** Told how far it was pulled down, in pixels. */
   onMove: (distance: number) => void;
   onRelease: (distance: number) => void;
 }
 
-/** Where a pull means something else: texts are marked by it, and lists go back to their top first. */
+/** Whether a pull means something else there: texts are marked by it, and lists go back to their top first. */
 function isTaken(target: EventTarget | null, box: HTMLElement) {
   for (let node = target as HTMLElement | null; node && node !== box; node = node.parentElement)
     if (node.scrollTop > 0 || node.matches('input, textarea, [role=spinbutton]')) return true;

@@ -1,6 +1,6 @@
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -14,7 +14,7 @@ import { AlertDetails } from './AlertDetails';
 
 interface Props {
   alert: Alert;
-  /** Of the `radioList`. */
+  /** The chosen entry of the alert's `radioList`. */
   selectedIndex: number;
   onSelect: (index: number) => void;
   onClose: () => void;
@@ -86,12 +86,12 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
       {alert.primaryButtonTitle || t('general.ok')}
     </Button>
   );
-  // Not turned round by a style: the keys go through them in this order.
+  // A style that turned them round would leave the keys their old order.
   const answers = alert.invertButtonOrder ? [primary, secondary] : [secondary, primary];
   return <View style={styles.answers}>{answers}</View>;
 }
 
-/** The connection comes back by itself. */
+/** Stands in place of the buttons: the connection comes back by itself. */
 function Checking() {
   const t = useTexts();
   return (

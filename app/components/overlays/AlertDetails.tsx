@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 
 import { CustomTextArea } from '../fields/CustomTextArea';

@@ -10,7 +10,7 @@ import { Appearing } from '../motion/Appearing';
 import { Text } from '../text/Typography';
 import { Overlay } from './Overlay';
 
-/** A shorter one would only flicker. */
+/** A shorter overlay would only flicker. */
 const SHORTEST = 500;
 
 /** Stands while a worker with `busy: overlay` runs. */
@@ -19,7 +19,7 @@ export function LoadingOverlay() {
   const isLoading = useSelector((state) => state.appReducer.isLoading);
   const [isShown, setIsShown] = useState(isLoading);
   const raised = useRef(0);
-  // Never taken away in between: raised anew, it would cover an alert that has come meanwhile.
+  // An overlay that was raised anew would cover an alert that has come meanwhile.
   if (isLoading && !isShown) setIsShown(true);
   useEffect(() => {
     if (isShown) raised.current = performance.now();
@@ -31,7 +31,7 @@ export function LoadingOverlay() {
     return () => clearTimeout(timer);
   }, [isLoading]);
   if (!isShown) return null;
-  // Not blurred: browsers would do that anew at every step of the ring.
+  // No `blur` here: browsers would do that anew at every step of the ring.
   return (
     <Overlay>
       <Appearing>

@@ -21,7 +21,7 @@ import { useTapGuard } from './tap-guard';
 
 interface Layer {
   children: ReactNode;
-  /** For a tap beside it, the back key and Escape. Without it, they do nothing. */
+  /** Called by a tap beside it, the back key and Escape. Without this, they do nothing. */
   onDismiss?: () => void;
   blur?: boolean;
 }
@@ -133,6 +133,6 @@ function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: S
 const styles = StyleSheet.create({
   host: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.PRIMARY_COLOR}70` },
-  // Only browsers know this one; phones show the shade alone. It fades with the view that fades itself, not inside of one.
+  // Phones show the shade alone. A browser's blur fades with the view that fades itself, not inside of one.
   blur: { backdropFilter: 'blur(8px)' } as object,
 });

@@ -17,7 +17,7 @@ import { Overlay } from './Overlay';
 
 interface Props {
   children: ReactNode;
-  /** For a tap beside it, the back key, Escape, and a pull at it. */
+  /** Called by a tap beside it, the back key, Escape, and a pull at it. */
   onClose: () => void;
   /** Names it for screen readers when no `SheetTitle` does. */
   label?: string;

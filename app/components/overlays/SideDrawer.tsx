@@ -18,7 +18,7 @@ interface Props {
   /** Read aloud when it opens, and when it changes. */
   label: string;
   isOpen: boolean;
-  /** For a tap beside it, which only wide screens have room for. */
+  /** Called by a tap beside it, which only wide screens have room for. */
   onClose: () => void;
 }
 
@@ -57,7 +57,7 @@ export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) 
   );
 }
 
-/** From here on it leaves a part of the screen free. */
+/** From this width on the drawer leaves a part of the screen free. */
 const WIDE = 768;
 
 interface LayerProps {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { Toast } from '@/core/app-actions';
+import type { Toast } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 
 import { Caption } from '../text/Typography';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { setToaster, type Toast } from '@/core/app-actions';
+import { setToaster, type Toast } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 
 import { Appearing } from '../motion/Appearing';
@@ -14,7 +14,7 @@ const DURATION = 3000;
 export function Toaster() {
   const dispatch = useDispatch();
   const toast = useSelector((state) => state.appReducer.toast);
-  // Still drawn while it fades, when the store has already forgotten it.
+  // A toast is still drawn while it fades, when the store has already forgotten it.
   const [drawn, setDrawn] = useState<{ toast: Toast; number: number }>();
   if (toast.show && toast !== drawn?.toast) setDrawn({ toast, number: (drawn?.number ?? 0) + 1 });
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { AlertType } from '@/core/alert-types';
-import { showCustomAlert, type Alert } from '@/core/app-actions';
 import { offlineAlert } from '@/core/failure-alerts';
 import { pressBack } from '@/core/navigation';
+import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 import { phoneSettings } from '@/platform/phone-settings';
 

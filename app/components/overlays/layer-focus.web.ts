@@ -8,7 +8,7 @@ interface Layer {
   isCovered: boolean;
   isLeaving: boolean;
   onEscape?: () => void;
-  /** Another one is another page in the same place, which takes the focus too. */
+  /** Another name means another page in the same place, which takes the focus too. */
   name?: string;
 }
 
@@ -29,7 +29,7 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
       const before = focused.current;
       focused.current = null;
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
-      // What had it may be gone, with the screen that it stood on.
+      // What had the focus may be gone, with the screen that it stood on.
       if ((isOverlay || before) && !element.contains(document.activeElement)) focusInside(element);
     });
   }, [isOverlay, isCovered, isLeaving]);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { setDatePickerVisible, setLoading, setToaster } from '@/core/app-actions';
+import { setDatePickerVisible, setLoading, setToaster } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 
 import { Text } from '../text/Typography';
@@ -42,7 +42,7 @@ test('the loader neither flickers nor ends before the last worker', () => {
 
 test('the date dialog gives back the day it was opened with, or the tapped one', async () => {
   jest.useRealTimers();
-  const { show, dispatch, getState } = startApp([]);
+  const { show, dispatch } = startApp([]);
   show(<Text>screen</Text>);
   const onDateChange = jest.fn();
   const open = async () => {
@@ -58,5 +58,8 @@ test('the date dialog gives back the day it was opened with, or the tapped one',
   await open();
   press('Cancel');
   expect(onDateChange.mock.calls).toEqual([['2024-02-10'], ['2024-02-12']]);
-  expect(getState().appReducer.datePicker.onDateChange).toBeUndefined();
+
+  dispatch(setDatePickerVisible({ visible: true, initialDate: '2024-02-20' }));
+  press('Continue');
+  expect(onDateChange).toHaveBeenCalledTimes(2);
 });

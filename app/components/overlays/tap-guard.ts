@@ -8,5 +8,5 @@ const guard = {
     isTooEarly({ timeStamp: nativeEvent.timestamp }),
 };
 
-/** For the view around everything that can be tapped: it takes the taps that come while things move. Lists still scroll. */
+/** Makes the view around everything that can be tapped take the taps that come while things move. Lists still scroll. */
 export const useTapGuard = () => guard;

@@ -21,7 +21,7 @@ export function useTapGuard() {
       event.preventDefault();
     };
     addEventListener('pointerdown', begin, options);
-    // Before the click it would move the focus, by which a phone raises its keyboard.
+    // A press moves the focus before it clicks, by which a phone raises its keyboard.
     addEventListener('mousedown', stop, options);
     addEventListener('click', stop, options);
     return () => life.abort();

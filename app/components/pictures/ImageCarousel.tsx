@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 
 import { Carousel } from '../lists/Carousel';
@@ -11,7 +12,7 @@ import { PictureViewer } from './PictureViewer';
 
 interface Props {
   /** What the pictures show, for screen readers. */
-  label: string;
+  label?: string;
   data: PictureSource[];
   /** Stands on every picture. */
   labelText?: string;
@@ -34,7 +35,7 @@ export function ImageCarousel({ label, data, labelText, showCount = true, ...pro
           <View style={styles.slide}>
             <Pressable
               role="button"
-              aria-label={`${label} ${at + 1}/${data.length}`}
+              aria-label={wordsOf(label, `${at + 1}/${data.length}`)}
               onPress={() => setIsLarge(true)}
               style={StyleSheet.absoluteFill}
             >

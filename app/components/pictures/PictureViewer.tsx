@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -10,7 +11,7 @@ import { Picture } from './Picture';
 import type { PictureSource } from './picture-source';
 
 interface Props {
-  label: string;
+  label?: string;
   pictures: PictureSource[];
   onClose: () => void;
 }
@@ -32,7 +33,7 @@ export function PictureViewer({ label, pictures, onClose }: Props) {
               <Picture
                 source={picture}
                 placeholder={Images.place_holders.general.image}
-                label={`${label} ${at + 1}/${pictures.length}`}
+                label={wordsOf(label, `${at + 1}/${pictures.length}`)}
               />
             </View>
           )}

@@ -7,12 +7,11 @@ import { Caption } from '../text/Typography';
 import { Picture } from './Picture';
 
 interface Props {
-  /** Of the person, as the backend knows them. */
-  id: string;
+  id?: string;
   /** Its first letters stand there until the photo comes, or when there is none. */
   name?: string;
   size?: number;
-  /** With round corners in place of a circle. */
+  /** Shows round corners in place of a circle. */
   square?: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface PictureProps {
   fit?: 'contain' | 'cover';
   /** The colour of its place until it has come. A pale one when left out, where it fills the box. */
   ground?: string;
-  /** Its own size, in pixels. */
+  /** Receives the picture's own size, in pixels. */
   onLoad?: (size: { width: number; height: number }) => void;
   /** Called when it cannot be loaded. */
   onFail?: () => void;

@@ -1,14 +1,15 @@
 import { useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { settle } from '@/core/settling';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 
-import { Button } from '../buttons/Button';
+import { Button, ButtonRow } from '../buttons/Button';
 import { FieldLabel } from '../fields/Field';
 import { BottomBar } from '../layout/BottomBar';
 import { Card } from '../layout/Card';
+import { ScrollPage } from '../layout/ScrollPage';
 import { Notice } from '../loading/Notice';
 import { Caption, Subtitle } from '../text/Typography';
 import { QuestionInput } from './QuestionInput';
@@ -41,10 +42,10 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
   const question = questions[at];
   if (!question)
     return (
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         {children}
         <Notice picture={Images.place_holders.general.incomplete} text={t('general.no_data')} />
-      </ScrollView>
+      </ScrollPage>
     );
 
   const turnTo = (next: number) => {
@@ -69,11 +70,7 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.room}>
       {/* The next question begins at its top, and with its own text. */}
-      <ScrollView
-        key={question.ID}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollPage key={question.ID} keyboardShouldPersistTaps="handled">
         {children}
         <Card style={styles.card}>
           {last > 0 && !hideQuestionCount && (
@@ -103,26 +100,17 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
             />
           </FieldLabel>
         </Card>
-      </ScrollView>
+      </ScrollPage>
       {(at > 0 || canGoOn || canSubmit) && (
         <BottomBar>
-          <View style={styles.buttons}>
+          <ButtonRow>
             {at > 0 && (
-              <Button
-                testID="QUESTIONNAIRE_PREVIOUS_QUESTION"
-                style={styles.button}
-                onPress={() => turnTo(at - 1)}
-              >
+              <Button testID="QUESTIONNAIRE_PREVIOUS_QUESTION" onPress={() => turnTo(at - 1)}>
                 {t('general.prev')}
               </Button>
             )}
             {canGoOn && (
-              <Button
-                filled
-                testID="QUESTIONNAIRE_NEXT_QUESTION"
-                style={styles.button}
-                onPress={() => turnTo(at + 1)}
-              >
+              <Button filled testID="QUESTIONNAIRE_NEXT_QUESTION" onPress={() => turnTo(at + 1)}>
                 {t('general.next')}
               </Button>
             )}
@@ -130,13 +118,12 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
               <Button
                 filled
                 testID="QUESTIONNAIRE_SUBMIT"
-                style={styles.button}
                 onPress={() => onSubmitQuestionnaire(questions)}
               >
                 {t('general.submit')}
               </Button>
             )}
-          </View>
+          </ButtonRow>
         </BottomBar>
       )}
     </KeyboardAvoidingView>
@@ -145,8 +132,5 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  content: { gap: 12, padding: 20 },
   card: { gap: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
 });

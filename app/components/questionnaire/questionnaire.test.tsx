@@ -95,7 +95,7 @@ test('an answer leads on, but for the last one, "Other", and those that wait for
   ]);
   expect(screen.getByText('Question 1 of 3')).toBeVisible();
   tap('more');
-  // As long as its questions have not come it is not chosen, also if they never do.
+  // An answer is not chosen as long as its questions have not come, also if they never do.
   expect(screen.getByLabelText('more')).not.toBeChecked();
   expect(isOffered('Next')).toBe(false);
   tap('more');
@@ -121,7 +121,7 @@ test('another answer may shorten the list to its own question', () => {
   const { askFollowUps } = start([ask('only', ['more', 'no'])]);
   tap('more');
   act(() => askFollowUps.mock.calls[0][1]([ask('inserted', ['i'])]));
-  // It was the last one when it was answered.
+  // The question was the last one when it was answered, and now waits for another.
   expect(screen.getByText('only?')).toBeVisible();
   expect(isOffered('Submit')).toBe(false);
   tap('no');

@@ -3,13 +3,13 @@ export interface Answer {
   answerEN: string;
   /** The answer in Indonesian. */
   answerID: string;
-  /** The place among the others. */
+  /** Its place among the answers. */
   seqNo?: number;
-  /** It brings further questions with it. */
+  /** The answer brings further questions with it. */
   hasBranch?: boolean;
 }
 
-/** As the server sends it. */
+/** A question as the server sends it. */
 export interface Question {
   ID: string;
   questionEN: string;
@@ -27,7 +27,7 @@ export interface QuestionnaireAnswer extends Answer {
   isSelected: boolean;
 }
 
-/** With what the user has answered. */
+/** A question with what the user has answered. */
 export interface QuestionnaireQuestion extends Question {
   answers?: QuestionnaireAnswer[];
   otherAnswer: string;
@@ -38,7 +38,7 @@ export interface QuestionnaireQuestion extends Question {
 
 /** All that has been answered so far. Its owner only keeps it: begin with `noAnswers`. */
 export interface Answers {
-  /** By the question's `ID`. */
+  /** The answers by the `ID` of their question. */
   readonly given: Readonly<Record<string, { chosen?: string[]; text?: string } | undefined>>;
   /** The further questions of an answer, by its `ID`. */
   readonly followUps: Readonly<Record<string, Question[] | undefined>>;

@@ -2,7 +2,7 @@ import type { SheetProps } from '@/core/feature';
 
 import { SourceChoices, type Source } from './SourceChoices';
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
     ALL_FILES_PICKER: { callback: (source: Source) => void; withoutFiles?: boolean };
   }

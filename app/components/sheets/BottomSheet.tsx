@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { hideBottomSheet, type OpenSheet } from '@/core/app-actions';
+import { hideBottomSheet, type OpenSheet } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 

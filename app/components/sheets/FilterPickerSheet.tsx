@@ -16,7 +16,7 @@ interface Data {
   callback: (kind: 1 | 2) => void;
 }
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
     FILTER_PICKER: Data;
   }

@@ -2,9 +2,9 @@ import type { SheetProps } from '@/core/feature';
 
 import { SourceChoices, type Source } from './SourceChoices';
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
-    /** Without the camera. */
+    /** Offers the gallery and the files, but not the camera. */
     IMAGE_PICKER: { callback: (source: Source) => void };
   }
 }

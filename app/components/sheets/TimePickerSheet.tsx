@@ -20,7 +20,7 @@ interface Data {
   onApply: (time: string) => void;
 }
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
     TIME_PICKER: Data;
   }
@@ -56,7 +56,7 @@ export default function TimePickerSheet({ data, onClose }: SheetProps<'TIME_PICK
 
 interface UnitProps {
   value: string;
-  /** In minutes. */
+  /** The minutes that a tap adds or takes away. */
   step: number;
   onStep: (minutes: number) => void;
 }

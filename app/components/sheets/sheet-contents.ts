@@ -1,10 +1,10 @@
 import { useEffect, type ComponentType } from 'react';
 
-import type { SheetData } from '@/core/app-actions';
+import type { SheetData } from '@/core/overlay-actions';
 
 import { lazyComponent } from '../loading/lazy-component';
 
-/** Each draws the data of its own kind: `showBottomSheet` has seen to it that they fit. */
+/** Each sheet draws the data of its own kind: `showBottomSheet` has seen to it that they fit. */
 export type SheetContents = Partial<
   Record<keyof SheetData, ComponentType<{ data: never; onClose: () => void }>>
 >;
@@ -17,6 +17,6 @@ export const ownSheets = {
   FILTER_PICKER: lazyComponent(() => import('./FilterPickerSheet')),
 } satisfies SheetContents;
 
-/** For whatever opens such a sheet, so that it never opens empty. */
+/** Fetches a sheet's code before it is wanted, so that it never opens empty. */
 export const usePreloadedSheet = (type: keyof typeof ownSheets) =>
   useEffect(() => void ownSheets[type].preload().catch(() => undefined), [type]);

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { showBottomSheet, type SheetConfig, type SheetData } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
 import { pressBack } from '@/core/navigation';
+import { showBottomSheet, type SheetConfig, type SheetData } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
@@ -104,26 +104,32 @@ test('an answer may open a sheet of the same name, which begins anew', () => {
   press('Apply');
   press('Apply');
   expect(onApply).toHaveBeenCalledWith('17:00');
-  expect(app.getState().appReducer.bottomSheets).toEqual({});
+  expect(screen.queryByText('Select Time')).toBeNull();
 });
 
 test('the back key closes only what may be closed, and tells it once', () => {
   const onClosed = jest.fn();
-  const open = openSheet('DATE_PICKER', {}, { onClosed, closable: false });
+  const app = openSheet('DATE_PICKER', {}, { onClosed, closable: false });
+  const day = screen.getByRole('button', { name: '12 March 2026' });
   act(() => void pressBack());
-  expect(Object.keys(open.getState().appReducer.bottomSheets)).toEqual(['one']);
-  open.dispatch(showBottomSheet('two', { type: 'DATE_PICKER', onClosed }, {}));
+  expect(day).toBeVisible();
+  app.dispatch(showBottomSheet('two', { type: 'TIME_PICKER', onClosed }, { onApply: jest.fn() }));
+  expect(screen.getByText('Select Time')).toBeVisible();
   act(() => void pressBack());
   act(() => void pressBack());
-  expect(Object.keys(open.getState().appReducer.bottomSheets)).toEqual(['one']);
+  expect(screen.queryByText('Select Time')).toBeNull();
+  expect(day).toBeVisible();
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
-test('a choice is told after the closing', () => {
-  const callback = jest.fn((): void => expect(app.getState().appReducer.bottomSheets).toEqual({}));
+test('a choice is told after the closing, and may open another sheet', () => {
+  const callback = jest.fn(() =>
+    app.dispatch(showBottomSheet('one', { type: 'TIME_PICKER' }, { onApply: jest.fn() })),
+  );
   const app: ReturnType<typeof startApp> = openSheet('FILTER_PICKER', { callback });
   press('Created Date');
   expect(callback).toHaveBeenCalledWith(2);
+  expect(screen.getByText('Select Time')).toBeVisible();
 });
 
 describe('a file', () => {

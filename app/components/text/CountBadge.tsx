@@ -23,7 +23,7 @@ export const Count = ({ count, color, ground }: CountProps) => (
 
 interface Props {
   count: number;
-  /** For a badge on its own colour. */
+  /** Turns the colours round, for a ground that has the badge's own. */
   inverted?: boolean;
 }
 

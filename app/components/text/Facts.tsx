@@ -26,7 +26,7 @@ export const Facts = ({ lines }: { lines: Fact[][] }) =>
     </View>
   ));
 
-/** On one line. On a narrow phone the value goes to the next one as a whole. */
+/** A fact on one line. On a narrow phone the value goes to the next one as a whole. */
 export const FactLine = ({ label, value }: Fact) => (
   <View style={styles.together}>
     <Text color={Colors.TEXT_ASH}>{label}:</Text>

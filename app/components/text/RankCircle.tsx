@@ -8,7 +8,7 @@ interface Props {
   rank: number;
   /** The first three stand out, each in a colour of its own. */
   isWinner?: boolean;
-  /** Which of those colours, where two of the same rank stand on two places. */
+  /** The place whose colour it has, where two of the same rank stand on two places. */
   place?: number;
 }
 
@@ -23,12 +23,10 @@ export const RankCircle = ({ rank, isWinner, place = rank }: Props) => (
   </SecondaryText>
 );
 
-const look = (edge: string, color: string) =>
-  StyleSheet.create({
-    circle: { borderColor: edge, backgroundColor: color },
-    /** For what is written about the winner. */
-    words: { color },
-  });
+const look = (edge: string, color: string) => ({
+  circle: { borderColor: edge, backgroundColor: color },
+  color,
+});
 
 const winners = [
   look(Colors.KIVO_ORANGE_COLOR, Colors.TEXT_AMBER_COLOR),
@@ -41,7 +39,7 @@ const others = look(Colors.KIVO_DISABLE_COLOR, Colors.TEXT_ASH);
 export const winnerLook = (rank: number) => winners[rank - 1] ?? others;
 
 const styles = StyleSheet.create({
-  // Wide enough for three figures.
+  // Three figures have room.
   circle: {
     overflow: 'hidden',
     minWidth: 28,

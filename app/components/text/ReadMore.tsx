@@ -8,7 +8,7 @@ import { Caption, Text } from './Typography';
 
 interface Props {
   children: string;
-  /** Shown of a longer text until the user wants to read on. */
+  /** How much of a longer text is shown until the user wants to read on. */
   characters?: number;
   style?: TextStyle;
 }

@@ -4,9 +4,10 @@ import type { ReactNode } from 'react';
 import { Caption } from './Typography';
 
 interface Props {
-  /** With the tags b, i and u. Every other markup stands there as it was written. */
-  children: string;
+  /** May hold the tags b, i and u. Every other markup stands there as it was written. */
+  children?: string;
   align?: 'left' | 'center';
+  color?: string;
   numberOfLines?: number;
   style?: StyleProp<TextStyle>;
 }
@@ -25,7 +26,7 @@ export const StyledText = ({ children, ...props }: Props) => (
   <Caption {...props}>{styled(children)}</Caption>
 );
 
-function styled(text: string): ReactNode[] {
+function styled(text = ''): ReactNode[] {
   const parts: ReactNode[] = [];
   const open = new Set<keyof typeof looks>();
   let from = 0;

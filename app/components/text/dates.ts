@@ -1,11 +1,15 @@
 import dayjs from 'dayjs';
 
-/** In fields and tags: "05/03/2026". */
-export const shownDay = (date: string) => dayjs(date).format('DD/MM/YYYY');
+/** Empty for a date that the backend does not tell: `dayjs` would take it for today's. */
+export const dateText = (date: string | undefined, form: string) =>
+  date ? dayjs(date).format(form) : '';
 
-/** Above lists and in sentences: "05 March 2026", in English whatever the language. */
-export const longDay = (date: string) => dayjs(date).format('DD MMMM YYYY');
+/** A day as fields and tags show it: "05/03/2026". */
+export const shownDay = (date?: string) => dateText(date, 'DD/MM/YYYY');
+
+/** A day above lists and in sentences: "05 March 2026", in English whatever the language. */
+export const longDay = (date?: string) => dateText(date, 'DD MMMM YYYY');
 
 /** The day and the hour as the server wrote them, whatever the phone's time zone. */
-export const dayOf = (time: string) => time.slice(0, 10);
-export const hourOf = (time: string) => time.slice(11, 16);
+export const dayOf = (time = '') => time.slice(0, 10);
+export const hourOf = (time = '') => time.slice(11, 16);

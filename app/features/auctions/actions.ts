@@ -32,7 +32,7 @@ export const requestWinner = createLoadAction<AuctionWinner, { id: string }>(
 export const requestToMakeBid = createAction<{
   id: string;
   bid: number;
-  /** With a code when it was refused. */
+  /** Called with a code when the bid was refused. */
   callback: (errorCode?: number) => void;
 }>('AUCTION/REQUEST_TO_MAKE_BID');
 

@@ -64,7 +64,7 @@ export function bidOf(text: string, { highestBid, multiplier }: Bidding) {
 }
 
 /** 25000 gives "25 K", 1500 gives "1.50 K". */
-export function shortAmount(amount: number) {
+export function shortAmount(amount = 0) {
   if (amount < 1000) return String(amount);
   return `${amount % 1000 === 0 ? amount / 1000 : (amount / 1000).toFixed(2)} K`;
 }

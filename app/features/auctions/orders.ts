@@ -1,3 +1,5 @@
+import type { FilterChip } from '@/core/overlay-actions';
+
 import type { AuctionOrders } from './types';
 
 export const DEFAULT_ORDERS: AuctionOrders = {
@@ -5,12 +7,12 @@ export const DEFAULT_ORDERS: AuctionOrders = {
   publishOrder: 'PUBLISHEDDESC',
 };
 
-export const PRICE_ORDER_CHIPS = [
-  { id: 'PRICEASC', nameEN: 'Lowest to Highest', nameID: 'Terendah ke Tertinggi' },
-  { id: 'PRICEDESC', nameEN: 'Highest to Lowest', nameID: 'Tertinggi ke Terendah' },
+export const PRICE_ORDER_CHIPS: FilterChip[] = [
+  { id: 'PRICEASC', text: 'auction.orders.cheapest' },
+  { id: 'PRICEDESC', text: 'auction.orders.dearest' },
 ];
 
-export const PUBLISH_ORDER_CHIPS = [
-  { id: 'PUBLISHEDASC', nameEN: 'Old to New', nameID: 'Lama ke Baru' },
-  { id: 'PUBLISHEDDESC', nameEN: 'New to Old', nameID: 'Baru ke Lama' },
+export const PUBLISH_ORDER_CHIPS: FilterChip[] = [
+  { id: 'PUBLISHEDASC', text: 'auction.orders.oldest' },
+  { id: 'PUBLISHEDDESC', text: 'auction.orders.newest' },
 ];

@@ -12,5 +12,5 @@ declare module '@/core/navigation' {
 }
 
 export const navigateToAuctionClaimSubmission = navigateTo('AuctionClaimSubmissionContainer');
-/** For an auction that is gone: nobody can go back to it. */
+/** Leaves an auction that is gone: nobody can go back to it. */
 export const leaveToAuctionList = popCurrentAndNavigateTo('AuctionListContainer');

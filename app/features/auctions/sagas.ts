@@ -1,11 +1,11 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
-import { showCustomAlert } from '@/core/app-actions';
 import { noteChange } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
 import { keyOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';

@@ -1,5 +1,5 @@
 export type AuctionStatus = 'UPCOMING' | 'ONGOING' | 'COMPLETED';
-/** The last one holds the auctions that the user bids in, each with its own status. */
+/** `MY_BIDS` holds the auctions that the user bids in, each with its own status. */
 export type AuctionTab = AuctionStatus | 'MY_BIDS';
 
 export interface AuctionCount {
@@ -16,13 +16,13 @@ export interface AuctionOrders {
 export interface AuctionSummary {
   id: string;
   name: string;
-  /** A file of `/auction/image/`. */
+  /** The name of a file below `/auction/image/`. */
   image?: string;
   /** A key of `LABEL_TYPES`. */
   category?: string;
   status: AuctionStatus;
   startingBid: number;
-  /** May be missing while it is 0. */
+  /** May be missing where it would be 0. */
   highestBid?: number;
   startTime: string;
   endTime: string;
@@ -39,9 +39,9 @@ export interface AuctionBidder {
 export interface AuctionDetail extends AuctionSummary {
   description?: string;
   additionalImages?: string[] | null;
-  /** Bids grow by multiples of it. */
+  /** Bids grow by multiples of this amount. */
   multiplier?: number;
-  /** One page of them. */
+  /** One page of the bidders. */
   bidders?: AuctionBidder[];
 }
 
@@ -50,9 +50,9 @@ export interface AuctionWinner {
   winnerUserId?: string;
   name?: string;
   winnerBidAmount: number;
-  /** It is the user, */
+  /** The user has won. */
   isWinner?: boolean;
-  /** who has claimed it already. */
+  /** The user has claimed it already. */
   isSubmitted?: boolean;
   phoneNumber?: string | null;
   address?: string | null;

@@ -4,7 +4,7 @@ import { createLoadAction } from '@/core/loaded';
 
 import type { BenovaDashboard, BenovaPinRecord, InsurancePlan, InsurancePlanOption } from './types';
 
-/** In place of a dashboard, for whoever has not joined the programme yet. */
+/** Stands in place of a dashboard, for whoever has not joined the programme yet. */
 export const NOT_REGISTERED = 'NOT_REGISTERED' as const;
 
 export const getBenovaDashboard = createLoadAction<BenovaDashboard | typeof NOT_REGISTERED>(
@@ -12,7 +12,7 @@ export const getBenovaDashboard = createLoadAction<BenovaDashboard | typeof NOT_
 );
 
 export const getInsurancePlanDetails = createLoadAction<InsurancePlan>('BENOVA/GET_INSURANCE_PLAN');
-/** Those that may be asked for. */
+/** Loads the plans that may be asked for. */
 export const getAvailableInsurancePlanDetails = createLoadAction<InsurancePlanOption[]>(
   'BENOVA/GET_AVAILABLE_INSURANCE_PLAN',
 );

@@ -59,6 +59,8 @@ export const postClaimCheck = createAction<{
 export const submitBenovaClaims = createAction<{
   type: ItemCategory;
   formData: ClaimItem[];
+  /** Receipts that the form no longer holds. */
+  removedAttachments: string[];
   callback: ClaimCallback;
 }>('BENOVA/POST_BENOVA_CLAIMS');
 export const postPension = createAction<{

@@ -1,4 +1,4 @@
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate as t } from '@/i18n';
 
@@ -70,7 +70,7 @@ export function verdictAlert(verdict: Verdict, asked: Asked): Partial<Alert> {
     case 'flexAndHalfExceeded':
       return refusal(
         t('claims.alert.exceeded_flex_claim_flex_plus_llp_pre'),
-        // Its first sentence says the same as the title.
+        // The first sentence says the same as the title.
         message.includes('.') ? message.slice(message.indexOf('.') + 1).trim() : undefined,
       );
     default:

@@ -4,11 +4,11 @@ import type { FundEntitlement } from './types';
 /** Commas before every three digits of each run of digits: "1234" gives "1,234". */
 const grouped = (text: string) => text.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
-/** Of an amount that is shown. */
+/** Writes an amount that is shown. */
 export const textThousandSeparator = (value: number | string = 0) => grouped(String(value));
-/** Within a styled sentence, where no line may end after "Rp". */
+/** Writes an amount within a styled sentence, where no line may end after "Rp". */
 export const boldAmount = (value?: number) => `<b>Rp\u00a0${textThousandSeparator(value)}</b>`;
-/** Of one that is typed: whatever else stands between its digits goes. */
+/** Writes an amount that is being typed: whatever else stands between its digits goes. */
 export const thousandSeparator = (value: number | string = '') =>
   grouped(String(value).replace(/\D/g, ''));
 
@@ -47,12 +47,12 @@ export const refusalOf = (errorCode = 0) => refusals[errorCode];
 interface Checked {
   type: ClaimFormCategory;
   errorCode?: number;
-  /** Of the claim, below zero when it has become less. */
+  /** What has been added to the claim; below zero when it has become less. */
   change: number;
   entitlement?: FundEntitlement;
 }
 
-/** What the amount check leads to. Of education the app judges itself, whatever the server says. */
+/** What the amount check leads to. Education is judged by the app itself, whatever the server says. */
 export function judge({ type, errorCode, change, entitlement = {} }: Checked): Verdict {
   if (type !== 'EDUCATION') return refusalOf(errorCode) ?? 'confirm';
   const { totalFund = 0, llpFund = 0 } = entitlement;

@@ -1,10 +1,11 @@
 import { toTitleCase } from '@/core/format';
+import type { TextKey } from '@/i18n';
 
 import type { ClaimCategory, ClaimFormCategory } from './claim-types';
 
 // Leave is written in five ways, each in its place. All of them come from here.
 
-/** In the order in which they are offered. */
+/** The categories in the order in which they are offered. */
 export const formCategories: ClaimFormCategory[] = [
   'EDUCATION',
   'WELLNESS',
@@ -19,7 +20,7 @@ export const ofForm = (category: ClaimCategory): ClaimFormCategory =>
 export const ofServer = (type: ClaimFormCategory): ClaimCategory =>
   type === 'LEAVES' ? 'LEAVE' : type;
 
-/** As the amount check knows it; `isSaved` for what has been claimed before. */
+/** The category as the amount check knows it; `isSaved` for what has been claimed before. */
 export function ofCheck(type: ClaimFormCategory, isSaved: boolean) {
   if (type === 'LEAVES') return isSaved ? 'Leave' : 'LEAVE';
   return toTitleCase(type);
@@ -43,5 +44,5 @@ const entryTitles = {
   LEAVE: 'claims.claim_status_card_item.leave.title',
 } as const;
 
-/** In the list of what has been claimed. */
-export const entryTitleOf = (category: ClaimCategory) => entryTitles[category];
+/** How the list of what has been claimed names a category. */
+export const entryTitleOf = (category: ClaimCategory): TextKey | undefined => entryTitles[category];

@@ -3,7 +3,7 @@ import type { ClaimItem } from './claim-types';
 
 export const LONGEST_REMARKS = 300;
 
-/** As it is saved: an amount is a number, and spaces around the remarks count for nothing. */
+/** A line as it is saved: an amount is a number, and spaces around the remarks count for nothing. */
 export const saveable = (item: ClaimItem): ClaimItem => ({
   ...item,
   amount: numberOf(item.amount),

@@ -83,29 +83,24 @@ const explainedUpTo = (last: number) =>
     else yield* handleErrors(failure);
   };
 
-const postClaimsCheckSaga = worker(actions.postClaimCheck, {
-  once: true,
+const postClaimsCheckSaga = sender(actions.postClaimCheck, {
   repeatable: true,
-  busy: overlay,
-  *run({ category, amount, callback }) {
-    yield* request(api.postClaimCheckAPI, { category, amount });
-    yield* answer(callback, {});
-  },
+  send: ({ category, amount }) => request(api.postClaimCheckAPI, { category, amount }),
+  tells: () => ({}),
   failed: explainedUpTo(17011),
 });
 
 const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
   send: ({ type, formData }) => request(api.postSubmitClaims, type, formData),
   /** A line is known by its receipt. With the id that the backend has given it, it takes its own place. */
-  *recover({ type, formData }, { payloads }) {
+  *recover({ type, formData, removedAttachments }) {
     const { data: stored = [] } = yield* request(api.getDetailClaimsAPI, type);
-    const inForm = (receipt?: string) =>
-      formData.some(({ attachmentId }) => attachmentId === receipt);
-    const sent = payloads.flatMap((payload) => payload.formData);
-    const dropped = sent.filter(({ attachmentId }) => !inForm(attachmentId));
-    for (const { id, attachmentId } of stored)
-      if (id && dropped.some((line) => line.attachmentId === attachmentId))
+    // Only what this form has given up: what another has sent is another claim.
+    for (const { id, attachmentId = '' } of stored) {
+      const isGivenUp = removedAttachments.includes(attachmentId);
+      if (id && isGivenUp && !formData.some((line) => line.id === id))
         yield* request(api.deleteClaimDetailsAPI, type, id);
+    }
     const idOf = ({ id, attachmentId }: ClaimItem) =>
       id ?? stored.find((line) => line.attachmentId === attachmentId)?.id;
     const lines = formData.map((line) => ({ ...line, id: idOf(line) }));
@@ -132,9 +127,30 @@ const deleteClaimsSaga = sender(actions.deleteClaims, {
   send: ({ id }) => request(api.deleteClaimsAPI, id),
 });
 
+type Deletion = ReturnType<typeof actions.deleteClaimDetails>['payload'];
+
+function* isGone({ category, id }: Deletion) {
+  const { data: stored = [] } = yield* request(api.getDetailClaimsAPI, category);
+  return !stored.some((line) => line.id === id);
+}
+
+/** The form keeps its lines when an answer is lost: it has to hear what has become of this one. */
+const tellIfGone = worker(actions.deleteClaimDetails, {
+  *run(line) {
+    if (yield* isGone(line)) yield* answer(line.callback);
+  },
+  failed: quietly,
+});
+
 const deleteDetailClaimsSaga = sender(actions.deleteClaimDetails, {
   once: ({ id }) => id,
   send: ({ category, id }) => request(api.deleteClaimDetailsAPI, category, id),
+  *recover(line) {
+    return (yield* isGone(line)) ? {} : undefined;
+  },
+  *lost(line) {
+    yield* tellIfGone(line);
+  },
 });
 
 const postAllClaimSaga = sender(actions.postAllClaim, {

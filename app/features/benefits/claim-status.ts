@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 
-/** Those of all claims of the year. What is rejected and what is to be sent again look the same. */
+/** How far all claims of the year can be. What is rejected and what is to be sent again look the same. */
 const statuses = ['submitted', 'verified', 'approved', 'resubmission', 'rejected'] as const;
 export type ClaimStatus = (typeof statuses)[number];
 

@@ -1,10 +1,10 @@
 import type { FundEntitlement } from './types';
 
-/** As the backend names them. */
+/** The categories as the backend names them. */
 export type ClaimCategory = 'EDUCATION' | 'WELLNESS' | 'TRAVEL' | 'PENSION' | 'LEAVE';
-/** As the claim form names them. */
+/** The categories as the claim form names them. */
 export type ClaimFormCategory = Exclude<ClaimCategory, 'LEAVE'> | 'LEAVES';
-/** Those that are claimed line by line, each with its receipt. */
+/** What is claimed line by line, each with its receipt. */
 export type ItemCategory = Exclude<ClaimCategory, 'PENSION' | 'LEAVE'>;
 
 /** What has been claimed of one category. */
@@ -29,7 +29,7 @@ export interface ReimbursementRecord {
 
 /** One line of a claim. Pension and leave have a single one, with nothing but their figure. */
 export interface ClaimItem {
-  /** Of a saved one. */
+  /** Given by the backend when the line is saved. */
   id?: string | number;
   /** The `codeName` of a `ClaimRelationship`. */
   relationship?: string;
@@ -44,11 +44,11 @@ export interface ClaimItem {
 
 /** Whom a claim may be for. */
 export interface ClaimRelationship {
-  /** Gives their order. */
+  /** Gives the order of the choices. */
   code: number;
   codeName: string;
   name?: string;
-  /** Only these are offered. */
+  /** Only relationships that have this are offered. */
   hasName?: boolean;
 }
 

@@ -120,7 +120,7 @@ test('a changed claim is checked by its increase, and loses its old receipt only
   await press('Remove Attachment 2.pdf');
   await press('Yes');
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
-  // There the files open at once.
+  // On Android the files open at once.
   jest.replaceProperty(Platform, 'OS', 'android');
   await press(/Upload Document/);
   await app.reply('POST /benova/attachment', good('file-3'));

@@ -1,9 +1,9 @@
 import { delay, put } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
-import { setToaster } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { setToaster } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { sender, sendingOnce } from '@/core/sender';
 import { answer, worker } from '@/core/worker';
@@ -11,6 +11,7 @@ import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
+import { navigateToBenovaMedicalBenefits } from './routes';
 
 export const isNotRegistered = ({ reply }: Failure) =>
   reply?.message === 'employeId not register in benova';
@@ -37,6 +38,8 @@ const requestAvailableInsurancePlanSaga = loader(actions.getAvailableInsurancePl
 
 const requestToUpdateInsurancePlanSaga = sender(actions.updateInsurancePlan, {
   send: ({ plan }) => request(api.postUpdateInsurancePlan, { plan }),
+  // There it says whether a change is in progress: a second would be refused.
+  lost: () => navigateToBenovaMedicalBenefits(),
 });
 
 const requestBenovaPinSaga = loader(actions.getBenovaPin, {
@@ -60,14 +63,14 @@ function* tellOfPinChange(isSuccess: boolean, callback: PinCallback) {
 
 const savePin = sendingOnce({
   send: (data: { pin: string }) => request(api.updateBenovaPinAPI, data),
-  // It takes no PIN that it has already.
+  // The backend refuses a PIN that it has already.
   *recover({ pin }) {
     const { data } = yield* request(api.getBenovaPinAPI);
     return data?.pin === pin ? { errorCode: 0 } : undefined;
   },
 });
 
-/** Not `once`: it still has news to tell when its form may be open again. The form sends but one. */
+/** It still has news to tell when its form may be open again, so that `once` would ignore a new PIN. The form sends but one. */
 const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
   *run({ data, callback }) {
     const { errorCode } = yield* savePin(data);

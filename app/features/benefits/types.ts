@@ -21,9 +21,9 @@ export interface InsurancePlan {
   /** "IN-PROGRESS" while a change is dealt with, "APPROVED" after it. */
   status?: string;
   updatedDateTime?: string;
-  /** 0 when the employee may ask for another plan at all. */
+  /** 0 when the employee may change the plan at all. */
   requestStatus?: number;
-  /** … and now. */
+  /** The employee may change the plan now. */
   isUpdate?: boolean;
 }
 

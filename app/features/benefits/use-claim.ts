@@ -2,8 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { failureAlert } from '@/core/failure-alerts';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import {
@@ -23,7 +23,7 @@ export interface ClaimFormProps {
   funds: Reimbursement;
   /** False while the funds are loaded anew: an amount would be checked against the old ones. */
   isReady: boolean;
-  /** Given when that has failed. */
+  /** Given when the funds could not be loaded anew. */
   onRetry?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

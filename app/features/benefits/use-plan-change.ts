@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToBenovaDashboard } from '@/core/destinations';
 import { addThousandSeparators } from '@/core/format';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -15,7 +15,7 @@ export const getWeeklyHealthBar = createLoadAction<WeeklyHealth>('GET_WEEKLY_HEA
 export const getHealthSubmissionPie = createLoadAction<PieData>('GET_HEALTH_SUBMISSION_PIE_DATA');
 export const getWorkPlacesPie = createLoadAction<PieData>('GET_WORK_PLACE_PIE_DATA');
 
-/** Of the whole company, or of those whom the user leads. */
+/** Counts the whole company, or those whom the user leads. */
 export const getSummaryDirectator = createLoadAction<
   ContractSummary[],
   { kind: 'ertsummary' | 'spvsummary' }

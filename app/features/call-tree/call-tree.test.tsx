@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 
-import { health } from '@/features/health';
 import { memberLists } from '@/features/member-lists';
 import { press, startApp } from '@/main/testing';
 
@@ -13,7 +12,7 @@ async function open(
   name: 'GraphicDashboard' | 'SummaryDirectorate' | 'BreakdownGroupHead',
   role = ['ROLE_USER'],
 ) {
-  const app = startApp([health, memberLists, callTree], { accessToken: 'first', role });
+  const app = startApp([memberLists, callTree], { accessToken: 'first', role });
   await app.open({ name });
   await app.reply('GET /ert/config', good({ healthAssessment: true }));
   return app;

@@ -10,7 +10,7 @@ import { overlay, worker } from '@/core/worker';
 import * as actions from './actions';
 import * as api from './api';
 
-/** Of everybody for the emergency team, else of the user's own people. */
+/** Loads a chart of everybody for the emergency team, else of the user's own people. */
 const chartOf = <Data>(
   send: (token: Token, isErt: boolean) => Promise<Result<Envelope<Data>>>,
   nothing: Data,

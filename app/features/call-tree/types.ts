@@ -1,4 +1,4 @@
-/** Of today. */
+/** Today's counts of members. */
 export interface MemberCounts {
   memberSize?: number;
   submit?: number;
@@ -7,7 +7,7 @@ export interface MemberCounts {
   unwell?: number;
 }
 
-/** By how the members are employed. */
+/** Counts by how the members are employed. */
 export interface CountsByContract {
   permanent: MemberCounts;
   mr: MemberCounts;
@@ -20,7 +20,7 @@ export interface ContractSummary extends MemberCounts {
 export interface GroupHeadSummary extends CountsByContract {
   headID: string;
   headName?: string;
-  /** The division's. */
+  /** The name of the division. */
   name: string;
 }
 

@@ -41,7 +41,7 @@ test('a rejection needs a note, which goes out exactly as typed, in the query', 
   expect(app.bodies).toEqual([]);
   await app.reply('POST', { status: 200 });
   expect(screen.getByText('Successfully rejected request')).toBeVisible();
-  // Before the list has come anew.
+  // She is gone before the list has come anew.
   expect(screen.queryByText('Jane')).toBeNull();
   await app.reply(LIST, waiting());
   expect(await screen.findByText('Nothing is waiting for your decision')).toBeVisible();
@@ -70,5 +70,7 @@ test('a decision that did not arrive leaves the request where it is', async () =
 test("who may not decide reads the backend's own words, and stays signed in", async () => {
   const app = await openList({ status: 401, errorCode: 401, message: 'You are no approver.' });
   expect(screen.getByText('You are no approver.')).toBeVisible();
-  expect(app.getState().appReducer.tokens.accessToken).toBe('first');
+  await press('Close');
+  await press('Retry');
+  expect(app.sent).toEqual([`${LIST} Bearer first`, `${LIST} Bearer first`]);
 });

@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
 import { sender } from '@/core/sender';

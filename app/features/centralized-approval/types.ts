@@ -14,6 +14,6 @@ export interface ApprovalItem {
   categoryLabel?: string;
   subjectType: string;
   subjectName?: string;
-  /** In brackets. */
+  /** Written in brackets. */
   subjectRequestDate?: string;
 }

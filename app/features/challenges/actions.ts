@@ -21,7 +21,7 @@ export const getChallengeLeaderboard = createLoadAction<
   ChallengeLeaderboardEntry[],
   { challengeID: string }
 >('CHALLENGE/GET_LEADERBOARD');
-/** Those of one participant; `id` is that of the challenge. */
+/** Loads the posts of one participant; `id` is that of the challenge. */
 export const requestMyPostList = createLoadAction<ChallengePost[], { id: string; userId: string }>(
   'CHALLENGE/REQUEST_MY_POST_LIST',
 );
@@ -33,11 +33,14 @@ interface Change {
 
 export const requestToStartChallenge = createAction<Change>('CHALLENGE/REQUEST_TO_START_CHALLENGE');
 export const quitChallenge = createAction<string>('CHALLENGE/QUIT_CHALLENGE');
-/** To the challenge with this id. */
-export const requestToAddPost = createAction<Change & { data: NewPost }>(
-  'CHALLENGE/REQUEST_ADD_MY_POST',
-);
-/** Of the post with this id, as are the next. */
+/** Adds a post to the challenge with this `id`. */
+export const requestToAddPost = createAction<
+  Change & {
+    data: NewPost;
+    /** Of all photos that this form has sent, this one among them. */
+    sentImages: string[];
+  }
+>('CHALLENGE/REQUEST_ADD_MY_POST');
 export const requestToChangeImage = createAction<Change & { data: { imageId: string } }>(
   'CHALLENGE/REQUEST_CHANGE_IMAGE',
 );
@@ -46,6 +49,6 @@ export const uploadImage = createAction<{
   file: PickedFile;
   /** Covers the screen meanwhile; a form goes on, and shows by itself that the photo is on its way. */
   isAwaited?: true;
-  /** Without an id it has not arrived. */
+  /** Called without an id when the photo has not arrived. */
   callback: (imageId?: string) => void;
 }>('CHALLENGE/UPLOAD_IMAGE');

@@ -10,7 +10,7 @@ const shown = (date: string) => dayjs(dayOf(date)).format('DD MMMM');
 export const periodText = ({ startDate, endDate }: Challenge) =>
   startDate && endDate && `Duration : ${shown(startDate)} to ${shown(endDate)}`;
 
-/** Counted from 1. Right after joining the backend may not tell it yet. */
+/** The day of the challenge, counted from 1. Right after joining the backend may not tell it yet. */
 export function dayNumber({ challengeDuration, remainingDays, status }: Challenge) {
   if (challengeDuration === undefined || remainingDays === undefined) return undefined;
   return challengeDuration - remainingDays + (status === 'over' ? 0 : 1);

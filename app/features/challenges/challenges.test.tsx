@@ -137,7 +137,7 @@ test('a post keeps its photo when the new one has not arrived, and goes when it 
   const app = await openPosts([post]);
   expect(screen.getByText('Tuesday, March 5th 2024')).toBeVisible();
   await choosePhoto('Change Photo');
-  expect(app.getState().appReducer.isLoading).toBe(true);
+  expect(screen.getByText('Please wait')).toBeVisible();
   await app.reply('POST /challenge/post/image', { status: 500, data: 'broken' });
   await press('OK');
   expect(app.sent.some((line) => line.includes('changePhoto'))).toBe(false);

@@ -1,7 +1,7 @@
 import { navigateToChallengeDetails, navigateToChallengeLeaderBoard } from './routes';
 import type { Challenge } from './types';
 
-/** Undefined for one that is over and that the user has had no part in. */
+/** Leads to a challenge, unless it is over and the user has had no part in it. */
 export function openerOf(challenge: Challenge) {
   const { id, status, joined, quotaStatus } = challenge;
   if (joined && status) return () => navigateToChallengeLeaderBoard({ item: challenge });

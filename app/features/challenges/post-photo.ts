@@ -1,7 +1,6 @@
 import type { PickedFile } from '@/platform/files/types';
 
-/** In bytes. */
-const TOO_LARGE = 10_000_000;
+const TOO_MANY_BYTES = 10_000_000;
 
 export const isGoodPhoto = ({ mime, size }: PickedFile) =>
-  /\/(jpe?g|png)$/i.test(mime) && size < TOO_LARGE;
+  /\/(jpe?g|png)$/i.test(mime) && size < TOO_MANY_BYTES;

@@ -8,7 +8,7 @@ export interface ChallengesRoutes {
   ChallengeDetailsContainer: { id: string; isFull?: Challenge['quotaStatus'] };
   ChallengeLeaderboardContainer: { item: Challenge };
   MyPostsContainer: {
-    /** Of the challenge. */
+    /** The challenge's id. */
     id: string;
     type?: ChallengeType;
     /** The posts of a participant, to be looked at only. */

@@ -1,11 +1,11 @@
 import { call, select } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
-import { setLoading } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
 import { navigateToChallenge } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { setLoading } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
@@ -56,16 +56,20 @@ const requestToQuitSaga = worker(actions.quitChallenge, {
     yield* request(api.requestQuitChallengeAPI, id);
     navigateToChallenge();
   },
+  // The list tells whether the user still takes part.
+  lost: () => navigateToChallenge(),
 });
 
 const requestChallengeAddPostSaga = sender(actions.requestToAddPost, {
   once: ({ id }) => id,
   send: ({ id, data }) => request(api.requestCreatePostAPI, id, data),
-  // A post is known by its photo. One with other words takes the place of the first.
-  *recover({ id, data }, { isSame }) {
+  // A post is known by its photo. One that was changed takes the place of the first.
+  *recover({ id, data, sentImages }, { isSame }) {
     const { id: userId = '' } = yield* select(tokenObject);
     const { data: posts = [] } = yield* request(api.requestMyPostListAPI, id, userId);
-    const first = posts.find(({ imageUrl }) => imageUrl?.includes(data.imageId));
+    const first = posts.find(({ imageUrl }) =>
+      sentImages.some((imageId) => imageUrl?.includes(imageId)),
+    );
     if (!first || isSame) return first && {};
     const reply = yield* request(api.requestCreatePostAPI, id, data);
     yield* request(api.requestRemovePostAPI, first.id);

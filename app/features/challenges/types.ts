@@ -13,14 +13,14 @@ export interface Challenge {
   joined?: boolean;
   quotaStatus?: 'AVAILABLE' | 'NON QUOTA CHALLENGE' | 'FULL';
   remainingDays?: number;
-  /** In days. */
+  /** Its length in days. */
   challengeDuration?: number;
   startDate?: string;
   endDate?: string;
   type?: ChallengeType;
 }
 
-/** With what the user has reached. */
+/** A challenge with what the user has reached. */
 export interface ChallengeDetails extends Challenge {
   description?: string;
   total?: number;
@@ -56,13 +56,13 @@ export interface NewPost {
   location: string;
   /** Kilometres, or how many times. */
   total: number;
-  /** Metres, of a distance alone. */
+  /** Metres beyond the kilometres of a distance. */
   subTotal?: number;
 }
 
-/** One that was chosen for a post. */
+/** A photo that was chosen for a post. */
 export interface PostPhoto {
   file: PickedFile;
-  /** As soon as it has been uploaded. */
+  /** Known as soon as the photo has been uploaded. */
   imageId?: string;
 }

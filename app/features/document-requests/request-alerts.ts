@@ -1,4 +1,4 @@
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
@@ -30,9 +30,9 @@ export const cancellingQuestion = (
   { requestType, requestId }: RequestSummary,
   cancel: () => void,
 ) => {
-  const beginning = translate(cancelTexts[requestType]);
+  const beginning = requestType ? translate(cancelTexts[requestType]) : '';
   const end = translate('document_request.alert.request_title');
-  return question(`${beginning}${requestId}${end}`, {
+  return question(`${beginning}${requestId ?? ''}${end}`, {
     body: translate('document_request.alert.cancel_letter_description'),
     primaryButtonTitle: translate('general.no'),
     secondaryButtonTitle: translate('general.yes'),

@@ -18,7 +18,7 @@ const kinds = new Map<string, { icon: number; open: () => void }>([
   ['VISA_APPLICATION', { icon: ic_visa_application, open: () => navigateToVisaApplication() }],
 ]);
 
-export const iconOf = (code: string) => kinds.get(code)?.icon ?? Images.icons.health_icons.clock;
+export const iconOf = (code = '') => kinds.get(code)?.icon ?? Images.icons.health_icons.clock;
 
 /** Opens the form of a type. There is none for a type that only a newer version of the app knows. */
 export const formOf = (code: string) => kinds.get(code)?.open;

@@ -121,7 +121,7 @@ test.each([
   await app.reply('DELETE /doc/documentRm/7/deleted', reply);
   expect(await screen.findByText(told)).toBeVisible();
   expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(loads);
-  // Below the alert, and before the list has come anew.
+  // The request goes while the alert still covers it, before the list has come anew.
   const request = screen.queryByText(/^Request ID/, { includeHiddenElements: true });
   expect(request !== null).toBe(loads === 1);
 });

@@ -28,7 +28,7 @@ function* requestChoices<Data>(
   }
 }
 
-/** The backend takes it for all. */
+/** The backend takes 0 for all. */
 const limit = 0;
 
 const requestBankSaga = loader(actions.requestBankList, {
@@ -63,7 +63,7 @@ const submission = <Body>(
 ) =>
   sender(creator, {
     send: ({ body }) => request(send, body),
-    // The list tells nothing of what was written.
+    // The list tells nothing of what was written: a request is known by its type and time.
     *recover(_, { since, isSame }) {
       if (!isSame) return undefined;
       const pending = { order: '', status: 'PENDING' } as const;

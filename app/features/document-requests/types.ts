@@ -25,10 +25,10 @@ export interface DocumentRequestType {
 /** What a request is known by. */
 export interface RequestSummary {
   /** Shown to the user; calls name a request by its `id`. */
-  requestId: string;
-  requestType: RequestType;
+  requestId?: string;
+  requestType?: RequestType;
   /** ISO 8601, with its zone. */
-  requestDate: string;
+  requestDate?: string;
 }
 
 export interface MyDocumentRequest extends RequestSummary {
@@ -37,7 +37,7 @@ export interface MyDocumentRequest extends RequestSummary {
 }
 
 export interface RejectionReason {
-  request: RequestSummary;
+  request?: RequestSummary;
   reason?: string;
 }
 
@@ -47,14 +47,14 @@ export interface LetterBody {
 }
 
 export interface LoanBody {
-  /** Its name. */
+  /** The bank's name. */
   bank: string;
-  /** Its code. */
+  /** The purpose's code. */
   purpose: string;
 }
 
 export interface VisaBody {
-  /** Its name. */
+  /** The country's name. */
   country: string;
   /** Both days are "YYYY-MM-DD". */
   endTime: string;

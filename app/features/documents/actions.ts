@@ -15,7 +15,7 @@ export const addToFolders = createAction<{
   order: Order;
   content: LibraryItem[];
 }>('DOCUMENTS/ADD_TO_FOLDERS');
-/** It is asked for anew next time. */
+/** The folder is asked for anew next time. */
 export const forgetFolder = createAction<string>('DOCUMENTS/FORGET_FOLDER');
 
 export const getFile = createLoadAction<LibraryItem, { fileId: string }>(

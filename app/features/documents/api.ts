@@ -21,7 +21,7 @@ export const getFolderContentAPI = (token: Token, query: { order: Order }, folde
 export const getFileAPI = (token: Token, fileId: string) =>
   Api<Envelope<LibraryItem>>(ApiEndpoint.GET_FILE(fileId), 'GET', token);
 
-/** With a folder's id as `id`. */
+/** Names the folder by `id`, as the library does for everything. */
 type FoundFolder = Omit<SearchGroup, 'folderId'> & { id: string };
 
 export const getSearchFiles = (
@@ -29,10 +29,10 @@ export const getSearchFiles = (
   query: { pageNo: number; pageSize: number; keyword: string },
 ) => Api<Envelope<FoundFolder[]>>(ApiEndpoint.GET_SEARCH_FILES, 'GET', token, query);
 
-/** Anyone may see it. */
+/** The address of a preview, which anyone may see. */
 export const previewOf = (fileId: string) =>
   EnvConfig.BASE_URL + ApiEndpoint.GET_FILE_IMAGE(fileId);
 
-/** One file as it is; a folder, or several ids joined by "|", as a zip. */
+/** Saves one file as it is; a folder, or several ids joined by "|", as a zip. */
 export const downloadFiles = (query: { ids: string; token: Token }, fileName: string) =>
   backgroundFilesDownload(ApiEndpoint.DOWNLOAD_FILES, query, fileName);

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
-import { downloads } from '@/platform/downloads';
+import { Text } from '@/components/text/Typography';
 import { press, startApp } from '@/main/testing';
+import { downloads } from '@/platform/downloads';
 
 import { documents } from '.';
 import { downloadFiles } from './actions';
@@ -90,19 +91,19 @@ test('a search goes on with its own words until the next one, and ends without a
 });
 
 test.each([
-  ['refused', 'Permission Required'],
-  ['unavailable', undefined],
-] as const)('a download that is %s says so', async (problem, alert) => {
+  ['refused', 1],
+  ['unavailable', 0],
+] as const)('a download that is %s says so', async (problem, alerts) => {
   const app = startApp([documents]);
+  app.show(<Text>screen</Text>);
   await app.workersReady();
   jest.useFakeTimers();
   jest.mocked(downloads.save).mockResolvedValueOnce({ problem });
   app.dispatch(downloadFiles({ fileIds: 'x', contentName: 'x.pdf' }));
   await act(() => jest.advanceTimersByTimeAsync(1900));
-  const { toast } = app.getState().appReducer;
-  expect(toast).toMatchObject({ title: 'Download failed, please try again.', type: 'FAIL' });
+  expect(screen.getByText('Download failed, please try again.')).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(1900));
-  expect(app.getState().appReducer.alert.title).toBe(alert);
+  expect(screen.queryAllByText('Permission Required')).toHaveLength(alerts);
   jest.useRealTimers();
 });
 

@@ -38,10 +38,10 @@ const kinds: Record<string, Kind | undefined> = {
 /** Parameters may follow the kind itself: "text/plain; charset=utf-8". */
 const kindOf = (type = ''): Kind => kinds[type.trim().split(/[\s;]/)[0]] ?? 'default';
 
-/** For a row of a list. */
+/** The icon in a row of a list. */
 export const getIcon = (type?: string) => Images.icons.file_types[kindOf(type)];
 
-/** For a page about one file. */
+/** The picture on a page about one file. */
 export function getImageFile(type?: string) {
   const kind = kindOf(type);
   return Images.icons.file_types_large[kind === 'folder' ? 'default' : kind];

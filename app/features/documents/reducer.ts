@@ -5,7 +5,7 @@ import { addToFolders, forgetFolder, rememberKeyword } from './actions';
 type Folder = Omit<ReturnType<typeof addToFolders>['payload'], 'folderId'>;
 
 interface DocumentsState {
-  /** By their id, as they were last seen: a folder opened again shows at once. */
+  /** Folders by their id, as they were last seen: one that is opened again shows at once. */
   folders: Record<string, Folder | undefined>;
   /** What was searched for last. It may be empty: that finds everything. */
   keyword?: string;

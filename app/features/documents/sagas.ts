@@ -1,9 +1,9 @@
 import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
-import { setToaster, showCustomAlert, type Toast } from '@/core/app-actions';
 import { token as tokenSelector } from '@/core/app-selectors';
 import { loader } from '@/core/loader';
+import { setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { worker } from '@/core/worker';
@@ -72,7 +72,7 @@ const downloadFilesSaga = worker(actions.downloadFiles, {
   },
 });
 
-/** After the news before it has gone, or else nobody would see that it is another. */
+/** Waits until the news before it has gone, or nobody would see that this is another. */
 function* tell(toast: Partial<Toast>): SagaGenerator<void> {
   yield* delay(600);
   yield* put(setToaster({ show: false }));

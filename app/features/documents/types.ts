@@ -5,11 +5,11 @@ export interface LibraryItem {
   name?: string;
   /** "FOLDER", or the MIME text of a file. */
   type?: string;
-  /** In bytes. */
+  /** Its size in bytes. */
   size?: number;
   downloadCount?: number;
   createdTime?: string;
-  /** With its dot. */
+  /** ".pdf" */
   extension?: string;
 }
 

@@ -8,7 +8,7 @@ export function useSelection<Row extends object>(rows: Row[] = []) {
     return rows.filter((row) => all.has(row));
   }, [rows, chosen]);
   return {
-    /** In the order of the list. */
+    /** What is chosen, in the order of the list. */
     selected,
     isAll: selected.length > 0 && selected.length === rows.length,
     select: setChosen,

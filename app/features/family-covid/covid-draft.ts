@@ -14,7 +14,7 @@ import type {
 interface ContactDraft {
   key: number;
   name: string;
-  /** As it came, as long as nobody has edited it. */
+  /** The contact as it came, as long as nobody has edited it. */
   stored?: Contact;
 }
 
@@ -30,7 +30,7 @@ export interface CovidDraft {
   swabType?: AppValue;
   swabTestDate: string;
   photo?: PickedFile;
-  /** The address of the one that the backend has. */
+  /** The address of the photo that the backend has. */
   savedPhoto?: string;
 }
 
@@ -68,7 +68,7 @@ export function draftOf({ relationships, conditions, swabTypes }: Choices, store
 
 const isTold = (text: string) => text.trim() !== '';
 
-export const hasContacts = ({ contacts }: CovidDraft) =>
+const hasContacts = ({ contacts }: CovidDraft) =>
   contacts.length > 0 && contacts.every(({ name }) => isTold(name));
 
 export const newContact = (contacts: ContactDraft[]): ContactDraft => ({

@@ -7,6 +7,7 @@ import { photo } from '@/platform/files/fake';
 import { familyCovid } from '.';
 import { addDetailedCondition, changeToNegative, setDetailedConditionList } from './actions';
 import { bodyOf, draftOf, type CovidDraft } from './covid-draft';
+import DetailedConditionsContainer from './screens/DetailedConditionsContainer';
 import type { FamilyCovidRecord } from './types';
 
 const good = (data?: unknown) => ({ status: 200, data });
@@ -97,8 +98,10 @@ test('symptoms stand by their day, the later added of one day last', async () =>
     addDetailedCondition(felt('2026-03-02', 'B')),
     addDetailedCondition(felt('2026-03-01', 'C')),
   );
-  const { detailConditions } = app.getState().familyCovidInfoReducer;
-  expect(detailConditions.map(({ symptoms }) => symptoms[0].code)).toEqual(['C', 'A', 'B']);
+  app.show(<DetailedConditionsContainer />);
+  await app.reply('GET /appvalue/COVID_SYMPTOM', good(['A', 'B', 'C'].map((code) => value(code))));
+  const shown = screen.getAllByText(/^[ABC]$/).map(({ props }) => props.children);
+  expect(shown).toEqual(['C', 'A', 'B']);
 });
 
 async function openCase() {
@@ -155,7 +158,8 @@ test('leaving a form with something in it is asked about first', async () => {
   expect(await screen.findByText(/Want to Leave This Page/)).toBeVisible();
   await press('Yes');
   expect(await screen.findByText('Add Detail Conditions')).toBeVisible();
-  expect(app.getState().familyCovidInfoReducer.detailConditions).toEqual([]);
+  await app.reply('GET /appvalue/COVID_SYMPTOM', good([value('FEVER')]));
+  expect(screen.queryByText('FEVER')).toBeNull();
 });
 
 test('the photo of a negative test belongs to the record that the change answers with', async () => {

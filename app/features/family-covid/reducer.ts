@@ -5,7 +5,7 @@ import { byDay } from './by-day';
 import type { DetailedCondition } from './types';
 
 interface FamilyCovidInfoState {
-  /** Of the case whose form is open. The screen above the form adds to them. */
+  /** The conditions of the case whose form is open. The screen above the form adds to them. */
   detailConditions: DetailedCondition[];
 }
 

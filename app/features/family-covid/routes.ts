@@ -1,12 +1,12 @@
 import { navigateTo } from '@/core/navigation';
 
 export interface FamilyCovidRoutes {
-  /** Without parameters it adds a case. */
+  /** Adds a case when it is opened without parameters. */
   FamilyCovidInformation: { familyCovidInformation: { id: string } } | undefined;
   DetailedConditionsContainer: undefined;
   FamilyCovidInformationChangeToNegative: {
     updateUser: {
-      /** Of the case. */
+      /** The id of the case. */
       userId: string;
       relationship: string;
       fullName: string;

@@ -54,7 +54,7 @@ const requestSymptomsListSaga = loader(actions.requestSymptomsList, {
   run: () => request(api.getSymptomsList),
 });
 
-/** First the record, then its photo. What has arrived once is not sent again. */
+/** Sends first the record, then its photo. What has arrived once is not sent again. */
 const inTwoSteps = <Data>(
   sendRecord: (saving: Saving<Data>) => SagaGenerator<Envelope<{ id: string }>>,
   sendPhoto: (token: Token, id: string, form: FormData) => Promise<Result<Envelope>>,
@@ -100,12 +100,18 @@ function* tellForm(failure: Failure, { onRefused }: Pick<Saving<unknown>, 'onRef
 
 const addCase = sendingOnce({
   send: (data: FamilyCovidBody) => request(api.addFamilyCovidInfo, data),
-  *recover(data) {
+  *recover(data, { payloads }) {
     const { data: cases = [] } = yield* request(api.listFamilyCovidInfo);
     for (const { id } of cases.filter(({ fullName }) => fullName === data.fullName)) {
       const { data: stored } = yield* request(api.getFamilyCovidInformationDetails, id);
-      const isTest = stored?.swabTestDate === data.swabTestDate;
-      if (!isTest || stored.swabTestType !== data.swabTestType) continue;
+      // The test may have been corrected since.
+      const isTried = [data, ...payloads].some(
+        ({ fullName, swabTestDate, swabTestType }) =>
+          fullName === data.fullName &&
+          swabTestDate === stored?.swabTestDate &&
+          swabTestType === stored.swabTestType,
+      );
+      if (!isTried) continue;
       yield* request(api.updateFamilyCovidInfo, id, data);
       return { data: { id } };
     }

@@ -3,12 +3,12 @@ import type { AppValue } from '@/features/family-members/public';
 
 export interface CovidRelationship {
   id: string;
-  /** The same in both languages. */
+  /** The name, which is the same in both languages. */
   title: string;
   seqNo: number;
-  /** The user describes it in their own words. */
+  /** Whether the user describes the relationship in their own words. */
   hasFreeText: boolean;
-  /** The user's own case: whom they met at the office is asked, too. */
+  /** Whether it is the user's own case: whom they met at the office is asked, too. */
   hasTracingFeature: boolean;
 }
 
@@ -69,16 +69,16 @@ export interface StoredCase {
 export interface Arrived {
   /** Where the photo belongs. */
   id: string;
-  /** As it was sent. */
+  /** The record as it was sent. */
   data: string;
 }
 
 export interface Saving<Data> {
-  /** Of the case, unless it is new. */
+  /** The id of the case, unless it is new. */
   id?: string;
   data: Data;
   photo?: PickedFile;
-  /** From the attempt before. */
+  /** What has arrived with the attempt before. */
   arrived?: Arrived;
   /** Called with what has arrived when the photo has not, and the backend's own words about it. */
   callback: (arrived?: Arrived, message?: string) => void;

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToFamilyMemberContainer } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Region } from '@/core/app-actions';
 import { createLoadAction } from '@/core/loaded';
+import type { Region } from '@/core/region-actions';
 
 import type { MemberDraft } from './member-draft';
 import type {
@@ -15,10 +15,12 @@ import type {
   WFHLocationDetails,
 } from './types';
 
-export const requestLastFamilyUpdate = createAction('FAMILY_MEMBER/GET_LAST_FAMILY_UPDATE');
-export const saveLastFamilyUpdate = createAction<string>('FAMILY_MEMBER/SAVE_LAST_FAMILY_UPDATE');
+/** The day on which the user last changed something; nothing when there was none. */
+export const requestLastFamilyUpdate = createLoadAction<string>(
+  'FAMILY_MEMBER/GET_LAST_FAMILY_UPDATE',
+);
 
-/** Nothing in it before the user has told it for the first time. */
+/** Where the user works from at home: an empty record until it is told for the first time. */
 export const getWFHLocationDetails = createLoadAction<Partial<WFHLocationDetails>>(
   'FAMILY_MEMBER/GET_WFH_LOCATION_DETAILS',
 );

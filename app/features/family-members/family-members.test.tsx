@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { setProvinceList } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
+import { setProvinceList } from '@/core/region-actions';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
@@ -131,7 +131,7 @@ test('what has arrived is not sent again: a photo, then its vaccination', async 
   await press('Save');
   await app.reply('PUT /family/myFamily/7', { status: 200, data: { ID: '7' } });
   await app.reply('POST /family/myFamily/certificate', { status: 500 });
-  expect(await screen.findByText(/not yet: #1 Vaccine\./)).toBeVisible();
+  expect(await screen.findByText(/Not certain yet: #1 Vaccine\./)).toBeVisible();
   await press('Close');
 
   await press('Save');
@@ -166,7 +166,7 @@ test('of two new vaccinations the one that was saved is changed afterwards, not 
   const saved = { id: 'c', vaccinationDate: '2026-03-10', isVaccinationPlan: true };
   const vaccinationInfos = [...member.vaccinationInfos, saved];
   await app.reply('GET /family/myFamily/7', good({ ...member, vaccinationInfos }));
-  expect(await screen.findByText(/not yet: #4 Vaccine\./)).toBeVisible();
+  expect(await screen.findByText(/Not certain yet: #4 Vaccine\./)).toBeVisible();
   await press('Close');
   await press('Delete #4 Vaccine');
   await press('Delete #3 Vaccine');

@@ -1,4 +1,4 @@
-import type { Region } from '@/core/app-actions';
+import type { Region } from '@/core/region-actions';
 import { validateDigits } from '@/core/validations';
 
 import { byCode } from './by-code';
@@ -65,7 +65,7 @@ export type Problem =
   | 'contactName'
   | 'relation';
 
-/** What keeps it from being sent, from the top of the form to its end. */
+/** What keeps the form from being sent, from its top to its end. */
 export function problemsOf(draft: HomePlaceDraft): Problem[] {
   const [province, city, district, subDistrict] = draft.regions;
   const problems: [Problem, boolean][] = [

@@ -17,15 +17,15 @@ import type {
 export interface VaccinationDraft {
   /** Tells the entries of one form apart. */
   key: number;
-  /** The backend's own. Absent until it was saved. */
+  /** The backend's id: absent until the vaccination was saved. */
   id?: string;
   isPlan: boolean;
   /** "YYYY-MM-DD" */
   date: string;
   location: string;
-  /** The id of a picture that the backend has, */
+  /** The id of a picture that the backend has. */
   certificate?: string;
-  /** or one that still has to be sent. */
+  /** A picture that still has to be sent. */
   photo?: PickedFile;
   isEdited: boolean;
 }
@@ -102,7 +102,7 @@ export function ageOf(birthDate: string) {
   return today.year() - born.year() - Number(isBeforeBirthday);
 }
 
-/** Undefined as long as something is missing. */
+/** What is sent; undefined as long as something is missing. */
 export function bodyOf(draft: MemberDraft, userId?: string): FamilyMemberBody | undefined {
   const { name, nationalID, gender, birthplace, birthDate, relationship, residenceStatus } = draft;
   const isWritten = name.trim() && birthplace.trim() && birthDate && validateDigits(nationalID);

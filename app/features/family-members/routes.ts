@@ -5,7 +5,7 @@ import type { ListedFamilyMember } from './types';
 export interface FamilyMembersRoutes {
   FamilyMemberContainer: undefined;
   ProfileSettingsContainer: undefined;
-  /** Without parameters it adds somebody. */
+  /** Adds somebody when it is opened without parameters. */
   AddEditFamilyMemberContainer: { userData: Pick<ListedFamilyMember, 'ID'> } | undefined;
 }
 

@@ -1,4 +1,4 @@
-import { all, call, put, type SagaGenerator } from 'typed-redux-saga';
+import { all, call, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
@@ -20,12 +20,8 @@ import {
 } from './member-draft';
 import type { FamilyMemberBody, Outcome } from './types';
 
-const requestLastFamilyUpdateSaga = worker(actions.requestLastFamilyUpdate, {
-  once: true,
-  *run() {
-    const { data } = yield* request(api.getLastFamilyUpdate);
-    yield* put(actions.saveLastFamilyUpdate(data ?? ''));
-  },
+const requestLastFamilyUpdateSaga = loader(actions.requestLastFamilyUpdate, {
+  run: () => request(api.getLastFamilyUpdate),
   failed: quietly,
 });
 
@@ -104,9 +100,15 @@ function* attempt<Value>(
 
 const addMember = sendingOnce({
   send: (member: FamilyMemberBody) => request(api.addFamilyMember, member),
-  *recover(member) {
+  *recover(member, { payloads }) {
     const { data = [] } = yield* request(api.requestFamilyMembers);
-    const ID = data.find(({ nationalId }) => nationalId === member.nationalId)?.ID;
+    // Its number may have been corrected since.
+    const stored =
+      data.find(({ nationalId }) => nationalId === member.nationalId) ??
+      data.find(({ nationalId, fullName }) =>
+        payloads.some((each) => each.nationalId === nationalId && fullName === member.fullName),
+      );
+    const ID = stored?.ID;
     if (!ID) return undefined;
     yield* request(api.updateFamilyMember, { id: ID, ...member });
     return { data: { ID } };
@@ -132,9 +134,15 @@ function* sendPhoto(entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
 const addVaccination = sendingOnce({
   send: ({ memberID, entry }: { memberID: string; entry: VaccinationDraft }) =>
     request(api.addFamilyVaccineInfo, memberID, vaccinationBodyOf(entry)),
-  *recover({ memberID, entry }) {
+  *recover({ memberID, entry }, { payloads }) {
     const { data } = yield* request(api.getFamilyMemberDetails, memberID);
-    const stored = data?.vaccinationInfos?.find(isStoredAs(entry));
+    // It may have been corrected since: the key tells the entries of one form apart.
+    const tried = payloads.filter(
+      (each) => each.memberID === memberID && each.entry.key === entry.key,
+    );
+    const stored = data?.vaccinationInfos?.find((info) =>
+      [entry, ...tried.map((each) => each.entry)].some((each) => isStoredAs(each)(info)),
+    );
     if (!stored) return undefined;
     const body = vaccinationBodyOf({ ...entry, id: stored.id });
     yield* request(api.updateFamilyVaccineInfo, memberID, { ...body, id: stored.id });
@@ -173,7 +181,7 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
       vaccinations = yield* all(
         vaccinations.map((entry) => call(attempt<VaccinationDraft>, saveVaccination(ID), entry)),
       );
-    // The form stays open then, where they may still be changed or deleted.
+    // An unfinished form stays open, where the vaccinations may still be changed or deleted.
     const isUnfinished = vaccinations.some(({ isEdited }) => isEdited);
     if (isUnfinished && vaccinations.some(({ id, isEdited }) => !id && !isEdited))
       vaccinations = yield* call(attempt<VaccinationDraft[]>, findIds(ID), vaccinations);
@@ -188,6 +196,11 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
 const deleteVaccinationCertificateSaga = sender(actions.deleteVaccinationCertificate, {
   once: ({ vaccineID }) => vaccineID,
   send: ({ memberID, vaccineID }) => request(api.deleteVaccinationCertificate, memberID, vaccineID),
+  // The form still shows it, and a second time is refused.
+  *recover({ memberID, vaccineID }) {
+    const { data } = yield* request(api.getFamilyMemberDetails, memberID);
+    return data?.vaccinationInfos?.some(({ id }) => id === vaccineID) ? undefined : {};
+  },
 });
 
 const deleteFamilyCovidInfoSaga = sender(actions.deleteFamilyCovidInfo, {

@@ -5,15 +5,15 @@ export interface AppValue {
   code: string;
   descriptionEN: string;
   descriptionID: string;
-  /** Where the entry stands among the others; */
+  /** Where the entry stands among the others. */
   orderNo?: number;
-  /** so spelled in the list of places to work from. */
+  /** The same as `orderNo`, so spelled in the list of places to work from. */
   oderNo?: number;
 }
 
 export interface ResidenceStatus {
   code: string;
-  /** The same in both languages. */
+  /** The name, which is the same in both languages. */
   status: string;
 }
 
@@ -46,7 +46,7 @@ export interface VaccinationInfo {
   /** "YYYY-MM-DD" */
   vaccinationDate: string;
   vaccinationLocation?: string;
-  /** Still to come: it has a date only. */
+  /** True while the vaccination is still to come: it has a date only. */
   isVaccinationPlan?: boolean;
 }
 

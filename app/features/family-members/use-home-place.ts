@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { getProvinceList } from '@/core/app-actions';
 import { useList, useRecord } from '@/core/loaded';
 import { useProgress } from '@/core/progress';
+import { getProvinceList } from '@/core/region-actions';
 import { useSelector } from '@/core/state';
 
 import {
@@ -18,7 +18,7 @@ import { together } from './together';
 /** What the user types must outlive a visit to the pages above. */
 const kept = { stays: true };
 
-/** Home has loaded them already, unless that failed. */
+/** The provinces, which home has loaded already, unless that failed. */
 function useProvinces() {
   const dispatch = useDispatch();
   const provinces = useSelector((state) => state.appReducer.provinceList);

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

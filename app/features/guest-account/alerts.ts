@@ -1,5 +1,5 @@
 import type { Envelope } from '@/core/api';
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
@@ -11,7 +11,7 @@ export const doneAlert = (body: string): Partial<Alert> => ({
   primaryButtonTitle: translate('general.close'),
 });
 
-/** Says why, in the backend's own words where the app has none. */
+/** Says why something was refused, in the backend's own words where the app has none. */
 export const refusalAlert = (body: string | Envelope | undefined): Partial<Alert> => ({
   icon: ic_warning,
   body: typeof body === 'string' ? body : body?.message || translate('general.error_occurred'),

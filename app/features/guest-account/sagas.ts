@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
-import { saveTokens } from '@/core/app-actions';
 import { selectedLanguage } from '@/core/app-selectors';
 import { now } from '@/core/clock';
 import { resetAndNavigateToDualAuthLogin } from '@/core/destinations';
@@ -10,6 +9,7 @@ import { loader } from '@/core/loader';
 import { resetAndNavigateToHome } from '@/core/navigation';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
+import { saveTokens } from '@/core/session-actions';
 import { answer, overlay, worker } from '@/core/worker';
 import { analytics } from '@/platform/analytics';
 import { files } from '@/platform/files';
@@ -60,7 +60,7 @@ const loginGuestUserSaga = worker(actions.loginGuestUser, {
     const { email, name } = tokens;
     void analytics.event('ExternalLogin', { email, name, date: now().format() });
     yield* answer(callBack, true, reply);
-    // Now, since a PIN that somebody else has made is gone.
+    // Read only now: with another user's sign-in, the PIN of the one before is gone.
     const { pinCreated, onboarded } = yield* select((state) => state.appReducer);
     if (onboarded && !pinCreated) resetAndNavigateToHome({ fromLogin: true });
     else resetAndNavigateToDualAuthLogin();

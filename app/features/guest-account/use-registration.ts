@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import type { Envelope } from '@/core/api';
-import { showCustomAlert, type Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useTexts, type TextKey } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
 

@@ -2,28 +2,29 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import type { Tokens } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
+import type { Tokens } from '@/core/session-actions';
 import { familyMembers } from '@/features/family-members';
 import { officeReservation } from '@/features/office-reservation';
 import { selfAssessment } from '@/features/self-assessment';
 import { startApp } from '@/main/testing';
 import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
+import { setErtType } from '@/today/actions';
+import { locationSelector } from '@/today/selectors';
 
 import { health } from '.';
-import * as actions from './actions';
 import HealthDashboardContainer from './screens/HealthDashboardContainer';
 import { tabsFor } from './tabs';
 
 const ayu: Tokens = { accessToken: 'first', userType: 'AzureUser', name: 'Ayu Lestari' };
 const good = (data: unknown) => ({ status: 200, data });
 
-/** With the mode known, as home leaves it. */
+/** Opens the dashboard with the mode known, as home leaves it. */
 async function openDashboard(healthAssessment: boolean, more: Tokens = {}) {
   const features = [health, familyMembers, officeReservation, selfAssessment];
   const app = startApp(features, { ...ayu, ...more });
-  app.dispatch(actions.setErtType({ healthAssessment }));
+  app.dispatch(setErtType({ healthAssessment }));
   app.show(<HealthDashboardContainer />);
   await act(async () => undefined);
   return app;
@@ -39,9 +40,12 @@ test('knows nothing about today until it has been told, and offers to ask again'
     expect(screen.queryByText('How are you today?')).toBeNull();
   };
   isUnknown();
+  await app.reply('GET /ert/emergency/status', { status: 503 });
   await app.reply('GET /ert/health/myhealth', { status: 503 });
   isUnknown();
   press(/try again|retry/i);
+  // An emergency has no button of its own as long as nobody knows of it.
+  await app.reply('GET /ert/emergency/status', good('true'));
   await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
   expect(screen.getByText(/Thank you for reporting/)).toBeVisible();
 });
@@ -92,7 +96,7 @@ test.each([
   await settle();
   expect(app.visited).toEqual(visited);
   expect(screen.queryByText(/allow location permission/) !== null).toBe(isWarned);
-  const position = app.getState().healthReducer.locationData;
+  const position = locationSelector(app.getState());
   expect(position.latitude).toBe(visited.length > 0 ? '0.0' : -6.2);
 });
 
@@ -181,6 +185,35 @@ test('an emergency is reported once, with what is needed', async () => {
     latitude: '-6.2',
     longitude: '106.8',
   });
+});
+
+test.each([
+  ['the emergency team counts everybody', ['ROLE_USER', 'ERT_TEAM'], 'All'],
+  ['a leader counts the team', ['ROLE_USER'], 'MyTeam'],
+])('%s', async (_, role, whose) => {
+  const app = await openDashboard(true, { userType: 'ExternalUser', role, isSupervisor: true });
+  const counts = { HealthSub: 3, HealthNotSub: 2, Healthy: 4, Unwell: undefined };
+  for (const [name, count] of Object.entries(counts))
+    await app.reply(`GET /dashboard/${whose}${name}Count`, good(count));
+  press('Total Team Members: 5');
+  const figures = screen.getAllByText(/^\d$/).map(({ props }) => props.children);
+  expect(figures).toEqual([3, 2, 4, 0]);
+});
+
+test.each([
+  [{ memberReserved: 0 }, 1],
+  [{}, 0],
+])('the reserved days %j are told %i times', async (reserved, times) => {
+  const app = await openDashboard(true, { isSupervisor: true });
+  await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
+  await app.reply('GET /cms/mood/mymood', good({}));
+  await app.reply('GET /family/myFamily/lastupdate', good('2026-03-01'));
+  await app.reply('GET /ert/emergency/status', { status: 400 });
+  await app.reply('GET /ert/covidtest/mytest', { status: 400 });
+  expect(screen.queryByText(/Antigen/)).toBeNull();
+  await app.reply('GET /ert/wforeservation/countsubordinate', good(reserved));
+  expect(screen.queryAllByText('0 Reserved')).toHaveLength(times);
+  expect(screen.getByText(/Antigen/)).toBeVisible();
 });
 
 test('calls and links come from the configuration, in the order of their codes', async () => {

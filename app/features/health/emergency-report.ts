@@ -1,15 +1,17 @@
-import { coordinateText } from './coordinates';
-import type { AppValue, EmergencyReport, LocationData } from './types';
+import { coordinateText } from '@/today/coordinates';
+import type { AppValue, LocationData } from '@/today/types';
 
-/** Leads to the question what is needed. */
+import type { EmergencyReport } from './types';
+
+/** This condition leads to the question what is needed. */
 export const NEEDS_HELP = 'YES_NEED_HELP';
-/** Whatever else is needed, in the user's own words. */
+/** Stands for a need that the user describes in their own words. */
 export const OTHER_NEED = 'OTHERS';
 
 export interface EmergencyAnswers {
   disaster: AppValue;
   condition: AppValue;
-  /** Codes, in the order in which they were ticked. */
+  /** The codes of the needs, in the order in which they were ticked. */
   needs: string[];
   others: string;
 }
@@ -40,6 +42,6 @@ export function emergencyReport(
   };
 }
 
-/** "Other" alone says nothing. */
+/** Whether there is a need to send: "Other" alone says nothing. */
 export const areNeedsTold = ({ needs, others }: Pick<EmergencyAnswers, 'needs' | 'others'>) =>
   needs.length > 0 && (!needs.includes(OTHER_NEED) || others.trim() !== '');

@@ -1,12 +1,10 @@
 import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
-import { healthReducer } from './reducer';
 import type { HealthRoutes } from './routes';
 
 export const health: Feature<HealthRoutes> = {
   actions,
-  reducers: { healthReducer },
   screens: {
     HealthDashboard: {},
     HealthSubmission: {},

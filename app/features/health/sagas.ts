@@ -1,185 +1,102 @@
-import { put, select } from 'typed-redux-saga';
+import { all, select } from 'typed-redux-saga';
 
-import { showCustomAlert } from '@/core/app-actions';
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { now } from '@/core/clock';
-import { handleErrors } from '@/core/handle-errors';
+import { selectedLanguage, tokenObject } from '@/core/app-selectors';
+import { isErtMember } from '@/core/layers';
+import { loader } from '@/core/loader';
 import { orNone, request } from '@/core/request';
-import { Images } from '@/core/theme';
+import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
-import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
-import { coordinateText } from './coordinates';
-import { dashboardSagas } from './dashboard-sagas';
-import { isCallTreeSelector, locationSelector, workingStatusSelector } from './selectors';
-import type { WorkingStatusSubmission } from './types';
+import { contactsIn } from './contacts';
 
-const startDay = () => put(actions.startDay(now().format('YYYY-MM-DD')));
-
-const getERTTypeSaga = worker(actions.getErtType, {
-  latest: true,
-  *run(payload) {
-    yield* startDay();
-    const reply = yield* request(api.getERTType);
-    if (!reply.data) return;
-    const isCompanyUser = yield* select(isCompanyUserSelector);
-    // Guests are always asked for their health.
-    yield* put(actions.setErtType(isCompanyUser ? reply.data : { healthAssessment: true }));
-    yield* answer(payload?.callback, reply);
-  },
+const getEmergencyStatusSaga = loader(actions.getEmergencyStatus, {
+  run: () => orNone(request(api.getEmergencyStatus), ''),
   failed: quietly,
 });
 
-const getErtWorkPlaces = worker(actions.getErtWorkPlaces, {
-  latest: true,
+const getEmergencySubmissionStatusSaga = loader(actions.getEmergencySubmissionStatus, {
   *run() {
-    const isCallTree = yield* select(isCallTreeSelector);
-    if (isCallTree === undefined) return;
-    const send = isCallTree ? api.getErtWorkplace : api.getHybridErtWorkplace;
-    const { data = [] } = yield* orNone(request(send), []);
-    yield* put(actions.saveErtWorkPlaces(data));
+    const { data } = yield* orNone(request(api.getEmergencySubmissionStatus), false);
+    return { data: data !== false };
   },
   failed: quietly,
 });
 
-const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessment, {
-  once: true,
-  busy: overlay,
-  *run({ healthStatus, workplace, callBack }) {
-    const { latitude, longitude } = yield* select(locationSelector);
-    const place = {
-      latitude: coordinateText(latitude || ''),
-      longitude: coordinateText(longitude || ''),
+const getEmergencyDataSaga = loader(actions.getEmergencyData, {
+  run: ({ code }) => request(api.getEmergencyData, { code }),
+  failed: quietly,
+});
+
+const submitEmergencyDataSaga = sender(actions.submitEmergencyData, {
+  send: ({ data }) => request(api.submitEmergencyData, data),
+});
+
+const getMemberCountsSaga = loader(actions.getMemberCounts, {
+  *run() {
+    const isOfAll = isErtMember(yield* select(tokenObject));
+    const counts = yield* all({
+      submitted: request(api.getSubmitCount, isOfAll),
+      notSubmitted: request(api.getNotSubmitCount, isOfAll),
+      healthy: request(api.getHealthyCount, isOfAll),
+      unwell: request(api.getUnwellCount, isOfAll),
+    });
+    return {
+      data: {
+        submitMemberCount: counts.submitted.data ?? 0,
+        notSubmitMemberCount: counts.notSubmitted.data ?? 0,
+        healthyMemberCount: counts.healthy.data ?? 0,
+        unwellMemberCount: counts.unwell.data ?? 0,
+      },
     };
-    const body = { healthStatus, workplace, ...place };
-    const { data } = yield* request(api.submitDailyHealthAssessmentData, body);
-    yield* put(actions.saveDailyHealthAssessment(data ?? { healthStatus }));
-    yield* answer(callBack, true);
-  },
-  *failed(failure, { callBack }) {
-    const body = failure.status === 400 && failure.reply?.message;
-    const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
-    if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
-    else yield* handleErrors(failure);
-    yield* answer(callBack, false);
-  },
-});
-
-const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
-  once: true,
-  until: [actions.submitDailyHealthAssessment],
-  *run() {
-    yield* startDay();
-    const { data } = yield* orNone(request(api.getDailyHealthAssessmentData), false as const);
-    if (data !== undefined) yield* put(actions.saveDailyHealthAssessment(data));
   },
   failed: quietly,
 });
 
-const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
-  once: true,
-  until: [actions.submitWorkingStatus, actions.submitQRData],
+const getReservationCountSaga = loader(actions.getReservationCount, {
   *run() {
-    yield* startDay();
-    const { data = {} } = yield* orNone(request(api.getWorkingStatus), {});
-    // A good reply without a record, as after a withdrawal, says as well that there is none.
-    yield* put(actions.setWorkingStatus(data));
+    const { data } = yield* request(api.getReservationCountAPI);
+    return { data: data?.memberReserved };
   },
   failed: quietly,
 });
 
-const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
+const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamByGH, {
   once: true,
   busy: overlay,
-  *run(change) {
-    const { data } = yield* request((token) =>
-      change.method === 'DELETE'
-        ? api.changeWorkingStatus(token, null, 'DELETE')
-        : api.changeWorkingStatus(token, submissionOf(change), 'POST'),
-    );
-    yield* put(actions.setWorkingStatus(data ?? {}));
-    yield* answer(change.callBack);
-  },
-});
-
-const submissionOf = ({ status, reason, latitude, longitude }: WorkingStatusSubmission) => ({
-  status,
-  reason,
-  latitude: latitude === undefined ? undefined : coordinateText(latitude),
-  longitude: longitude === undefined ? undefined : coordinateText(longitude),
-});
-
-const sendQRScanSaga = worker(actions.submitQRData, {
-  once: true,
-  repeatable: true,
-  busy: overlay,
-  *run({ data, callback }) {
-    const dataScan = yield* request(api.sendQRScan, data);
-    const record = yield* select(workingStatusSelector);
-    if (dataScan.data?.qrScanned)
-      yield* put(actions.setWorkingStatus({ ...record, isScanned: true }));
-    yield* answer(callback, { isError: false, dataScan });
-  },
-  *failed(failure, { callback }) {
-    const { status, reply } = failure;
-    const message = status === 400 ? (reply?.message ?? '') : undefined;
-    yield* answer(callback, { isError: true, message });
-  },
-});
-
-const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
-  once: true,
-  until: [actions.requestToSaveUserMood],
-  *run() {
-    const { data } = yield* request(api.getMoodAPI);
-    if (data) yield* put(actions.setUserMood(data));
-  },
-  failed: quietly,
-});
-
-const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation, {
-  once: true,
-  *run() {
-    const { data } = yield* request(api.getVaccineValidationAPI);
-    if (data) yield* put(actions.setVaccineValidation(data));
-  },
-  failed: quietly,
-});
-
-const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
-  once: true,
-  busy: overlay,
-  *run({ moodType, submitType, remark, callback }) {
-    const body = { moodType, submitType, remark };
-    const { data } = yield* request(api.saveMoodAPI, body);
-    yield* put(actions.setUserMood(data ?? body));
-    yield* put(actions.requestToGetUserMood());
+  *run({ callback }) {
+    const { profile } = yield* select((state) => state.appReducer);
+    const body = { groupName: profile?.department, lang: yield* select(selectedLanguage) };
+    yield* request(api.sendReportERTLeader, body);
     yield* answer(callback);
   },
 });
 
-const getBeaconListSaga = worker(actions.getBeaconList, {
-  once: true,
-  *run(query) {
-    const { data = [] } = yield* request(api.getBeaconList, query);
-    yield* put(actions.setBeaconList(data.filter(({ status }) => status)));
+const getWFOReservationDatesSaga = loader(actions.getWFOReservationInfo, {
+  run: () => request(api.getWFOReservationDatesInfo),
+  failed: quietly,
+});
+
+const getConfigInfoSaga = loader(actions.getConfigInfo, {
+  *run() {
+    const { data } = yield* request(api.getConfigInfo);
+    return { data: data && contactsIn(data) };
   },
   failed: quietly,
 });
 
+const getTipsSaga = loader(actions.getTips, { run: () => request(api.getTips), failed: quietly });
+
 export const healthSagas = [
-  getERTTypeSaga,
-  getErtWorkPlaces,
-  submitDailyHealthAssessmentSaga,
-  getDailyHealthAssessmentSaga,
-  getWorkingStatusSaga,
-  changeWorkingStatusSaga,
-  sendQRScanSaga,
-  requestToGetUserMoodSaga,
-  requestToSaveUserMoodSaga,
-  requestVaccineValidationSaga,
-  getBeaconListSaga,
-  ...dashboardSagas,
+  getEmergencyStatusSaga,
+  getEmergencySubmissionStatusSaga,
+  getEmergencyDataSaga,
+  submitEmergencyDataSaga,
+  getMemberCountsSaga,
+  getReservationCountSaga,
+  sendSummaryEmailERTTeamByGHSaga,
+  getWFOReservationDatesSaga,
+  getConfigInfoSaga,
+  getTipsSaga,
 ];

@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import type { Tokens } from '@/core/app-actions';
 import { navigationRef } from '@/core/navigation';
+import type { Tokens } from '@/core/session-actions';
 import { officeScan } from '@/features/office-scan';
 import { startApp } from '@/main/testing';
+import * as actions from '@/today/actions';
 
 import { health } from '.';
-import * as actions from './actions';
 import HealthSubmissionContainer from './screens/HealthSubmissionContainer';
 import MoodSubmissionContainer from './screens/MoodSubmissionContainer';
 import OnLeaveSubmissionContainer from './screens/OnLeaveSubmissionContainer';
@@ -44,12 +44,12 @@ test.each([
   'with the health told daily: %s, a tap on %s sends %s',
   async (isCallTree, code, line, visited) => {
     const app = await start(isCallTree);
-    app.dispatch(actions.saveErtWorkPlaces(places));
     app.show(<HealthSubmissionContainer />);
+    await app.reply('GET /appvalue', good(places));
     const choice = screen.getByRole('button', { name: code });
     fireEvent.press(choice);
     if (line) fireEvent.press(choice);
-    expect(app.sent).toEqual(line ? [`${line} Bearer first`] : []);
+    expect(app.sent.slice(1)).toEqual(line ? [`${line} Bearer first`] : []);
     if (line) await app.reply(line, good({}));
     expect(app.visited).toEqual(visited);
   },

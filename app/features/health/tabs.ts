@@ -1,5 +1,5 @@
-import type { Tokens } from '@/core/app-actions';
 import { isBetweenUserLayers, isErtMember } from '@/core/layers';
+import type { Tokens } from '@/core/session-actions';
 
 export type TabKey =
   | 'CALLTREE'

@@ -1,6 +1,5 @@
 import { useDispatch, useStore } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import {
   navigateToFamilyMemberContainer,
   navigateToHealthDashboard,
@@ -9,6 +8,7 @@ import {
   navigateToQRStatusDetailContainer,
   navigateToUnwellQuestionnaire,
 } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToScanQR } from '@/core/destinations';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
-
-import { setLocationData } from './actions';
+import { setLocationData } from '@/today/actions';
 
 const locationAlert = (text: 'body' | 'body_qr') =>
   showCustomAlert({

@@ -1,7 +1,6 @@
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
-
-import { isCallTreeSelector } from './selectors';
+import { isCallTreeSelector } from '@/today/selectors';
 
 /** What the header of the daily status says in each mode. */
 export function useModeTitle() {

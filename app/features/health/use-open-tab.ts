@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import {
   navigateBreakdownGroupHead,
@@ -11,6 +10,7 @@ import {
   navigateToSelfAssessmentIntro,
   navigateToSummaryDirectorate,
 } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import {
@@ -18,12 +18,12 @@ import {
   SELF_ASSESSMENT_STEPS,
 } from '@/features/self-assessment/public';
 import { useTexts } from '@/i18n';
+import { dailyHealthSelector, isCallTreeSelector } from '@/today/selectors';
 
-import { dailyHealthSelector, isCallTreeSelector } from './selectors';
 import type { TabKey } from './tabs';
 import { useDailyAnswer } from './use-daily-answer';
 
-/** What each tab does. The routes are those of other features, which draw the bar as well. */
+/** Gives the function that does what a tab is for. */
 export function useOpenTab() {
   const t = useTexts();
   const dispatch = useDispatch();

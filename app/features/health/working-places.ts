@@ -1,4 +1,4 @@
-import type { WorkingStatusCode } from './types';
+import type { WorkingStatusCode } from '@/today/types';
 
 const sentAtOnce = ['WFH', 'WFO', 'WFRO', 'MOBILE'] as const satisfies WorkingStatusCode[];
 

@@ -1,4 +1,4 @@
-import type { WorkingStatusCode } from './types';
+import type { WorkingStatusCode } from '@/today/types';
 
 const names = {
   WFH: 'wfh',
@@ -14,5 +14,5 @@ const names = {
 /** The group of texts about a status, which all kinds of leave share. A later version of the server may send others. */
 export const statusTexts = (status?: WorkingStatusCode) => status && names[status];
 
-/** The ones that end with the code at the office. */
+/** Whether the status takes the code at the office to be complete. */
 export const isAtOffice = (status?: WorkingStatusCode) => status === 'WFO' || status === 'WFRO';

@@ -11,6 +11,7 @@ import type {
   LatestAuction,
   LatestProduct,
   MenuItem,
+  OfficeBeacon,
 } from './types';
 
 const ApiEndpoint = {
@@ -20,7 +21,8 @@ const ApiEndpoint = {
   GET_LATEST_ARTICLE: '/cms/article/latest',
   GET_LATEST_MARKET: '/emarket/product',
   GET_LATEST_AUCTION: '/myauction',
-  // Of the chat vendor, who speaks without envelopes.
+  GET_BEACON_LIST: '/ert/wfo/get-device',
+  // The last ones are the chat vendor's, who speaks without envelopes.
   AUTH_URL: '/dolphin/apiv1/graph/auth',
   CONTACTS: '/dolphin/apiv1/graph/contacts',
   UPDATE_CONTACT: (id: string) => path`/dolphin/apiv1/graph/contacts/update/${id}`,
@@ -41,13 +43,18 @@ export const getLatestArticles = (token: Token, query: { category: string; lang:
 
 export const getLatestMarket = (
   token: Token,
-  query: { order: string; pageNo: number; pageSize: number; category?: string },
+  query: { order: string; pageNo: number; pageSize: number },
 ) => Api<Envelope<LatestProduct[]>>(ApiEndpoint.GET_LATEST_MARKET, 'GET', token, query);
 
 export const getLatestAuction = (
   token: Token,
   query: { publishOrder: string; status: string; pageNo: number; pageSize: number },
 ) => Api<Envelope<LatestAuction[]>>(ApiEndpoint.GET_LATEST_AUCTION, 'GET', token, query);
+
+export const getBeaconList = (
+  token: Token,
+  query: { order: string; pageNo: number; pageSize: number },
+) => Api<Envelope<OfficeBeacon[]>>(ApiEndpoint.GET_BEACON_LIST, 'GET', token, query);
 
 export const requestDolphinToken = (body: { username: string; password: string }) =>
   Api<{ token?: string }>(ApiEndpoint.AUTH_URL, 'POST', null, null, body, THREE_DOLPHINES);

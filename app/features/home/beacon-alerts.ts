@@ -1,4 +1,4 @@
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 import { phoneSettings } from '@/platform/phone-settings';

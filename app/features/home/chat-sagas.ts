@@ -1,5 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 
+import { reportUse } from '@/core/report-use';
 import { request } from '@/core/request';
 import { DolphinAPICredentials } from '@/core/settings';
 import { quietly, worker } from '@/core/worker';
@@ -8,7 +9,6 @@ import { saltedCipher } from '@/platform/salted-cipher';
 import * as actions from './actions';
 import * as api from './api';
 import { surveyMarkOf } from './chat-contact';
-import { reportUse } from '@/core/report-use';
 
 const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
   repeatable: true,
@@ -38,7 +38,6 @@ const requestDolphinDataSaga = worker(actions.requestDolphinData, {
     const contact = data.find(({ socialIdWebchat }) => socialIdWebchat?.[0] === employeeId);
     const mark = contact && surveyMarkOf(contact);
     if (!mark) return;
-    yield* put(actions.saveDolphinData(contact));
     const isWanted = String(mark.value) === 'true';
     if (isWanted && reportUse('AccessedChatbot', employeeId))
       yield* request(() => api.clearSurveyMark(dolphinToken, contact));

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
+import { RefreshControl } from 'react-native';
 
 import {
   changeSelectedLanguage,
@@ -8,15 +9,14 @@ import {
   setDeepLinkUrl,
   type Person,
   type Tokens,
-} from '@/core/app-actions';
+} from '@/core/session-actions';
 import { auctions } from '@/features/auctions';
-import { health } from '@/features/health';
 import { meetingRooms } from '@/features/meeting-rooms';
 import { mentoring } from '@/features/mentoring';
 import { news } from '@/features/news';
 import { notifications } from '@/features/notifications';
 import { points } from '@/features/points';
-import { startApp } from '@/main/testing';
+import { press, startApp } from '@/main/testing';
 import { setOnline } from '@/platform/connectivity/fake';
 import { arriveBy } from '@/platform/links/fake';
 import { push } from '@/platform/push';
@@ -25,13 +25,17 @@ import { changePushToken, tapPushMessage } from '@/platform/push/fake';
 import { home } from '.';
 import HomeStackContainer from './screens/HomeStackContainer';
 
-const features = [home, health, meetingRooms, mentoring, news, notifications, points, auctions];
+const features = [home, meetingRooms, mentoring, news, notifications, points, auctions];
 const ayu: Person = { id: 'ayu', userType: 'AzureUser', name: 'Ayu Lestari', roles: ['A', 'B'] };
 const good = (data?: unknown) => ({ status: 200, data });
+const FEATURES = 'GET /user/myMenu?channel=MOBILE&feature=true';
 const entry = (ID: string, more?: object) => ({
   ...{ ID, nameEN: ID, nameID: ID, status: 1, seqNo: 1 },
   ...more,
 });
+
+const pathsOf = (sent: string[]) =>
+  sent.map((line) => /\S+ (?:http\S*)?(\/[^ ?]*)/.exec(line)?.[1]);
 
 async function openHome(
   tokens: Tokens = { accessToken: 'first', userType: 'AzureUser' },
@@ -48,23 +52,22 @@ async function openHome(
 
 beforeEach(() => void jest.clearAllMocks());
 
-test('asks first for who the user is and may open, then for what home shows', async () => {
+test('asks first for who the user is, then for what home shows from top to bottom', async () => {
   const { sent } = await openHome();
-  const paths = sent.map((line) => /\S+ (?:http\S*)?(\/[^ ?]*)/.exec(line)?.[1]);
-  expect(paths).toEqual([
+  expect(pathsOf(sent)).toEqual([
     '/user/myInfo',
-    '/user/myMenu',
-    '/cms/banner/myBanner/HOME',
-    '/region/province',
-    '/ert/config',
-    '/form/config-home-page',
-    '/cms/article/latest',
-    '/emarket/product',
-    '/myauction',
-    '/cms/mentor/spotlight',
-    '/family/myFamily/vaccine-status',
     '/point/user',
+    '/ert/config',
+    '/cms/banner/myBanner/HOME',
+    '/user/myMenu',
+    '/form/config-home-page',
+    '/cms/mentor/spotlight',
+    '/cms/article/latest',
+    '/myauction',
+    '/emarket/product',
     '/ert/wfo/get-device',
+    '/user/myMenu',
+    '/region/province',
     '/chat/dolphin/apiv1/graph/auth',
     '/user/firebasetoken',
   ]);
@@ -87,7 +90,7 @@ test.each<[string, boolean, string, object?, string?]>([
   expect(button()).toHaveTextContent(`${healthAssessment ? 'Call Tree' : 'Work Status'}-`);
   await app.reply(`GET ${path}`, reply);
   expect(button()).toHaveTextContent(`${healthAssessment ? 'Call Tree' : 'Work Status'}${line}`);
-  expect(app.getState().appReducer.alert.show).toBe(false);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test('shows a guest neither the status nor what is for employees', async () => {
@@ -108,7 +111,8 @@ test('a part that fails says so in its place, and can be tried again', async () 
   const app = await openHome();
   await app.reply('GET /cms/banner', { status: 500 });
   await app.reply('GET /user/myMenu', 'no JSON', 502);
-  expect(app.getState().appReducer.alert.show).toBe(false);
+  await app.reply('GET /point/user', { status: 500 });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
   const [retryBanners] = screen.getAllByRole('button', { name: 'Retry' });
   fireEvent.press(retryBanners);
   expect(screen.getAllByRole('button', { name: 'Retry' })).toHaveLength(1);
@@ -127,16 +131,41 @@ test('asks for the news in the language that was chosen', async () => {
 
 test('loads again what a start without a connection has left out', async () => {
   const app = await openHome();
-  const menus = () => app.sent.filter((line) => line.includes('/user/myMenu')).length;
-  await app.reply('GET /user/myMenu', 'no JSON', 502);
   act(() => setOnline(false));
-  expect(menus()).toBe(1);
+  await app.reply('GET /user/myInfo', 'no JSON', 502);
+  await press('OK');
+  await app.reply(FEATURES, 'no JSON', 502);
+  await app.reply('GET /cms/banner', good([]));
+  const { length } = app.sent;
   act(() => setOnline(true));
-  expect(menus()).toBe(2);
-  await app.reply('GET /user/myMenu', good([]));
-  await app.reply('GET /user/myMenu', good([entry('Work')]));
-  act(() => setOnline(true));
-  expect(menus()).toBe(3);
+  expect(pathsOf(app.sent.slice(length))).toEqual(['/user/myInfo', '/ert/config', '/user/myMenu']);
+});
+
+test('a pull loads anew what home shows, and raises no alert', async () => {
+  const app = await openHome();
+  const home = () => screen.UNSAFE_getByType(RefreshControl).props;
+  const replyAll = async (reply: object) => {
+    for (const path of ['/cms/banner', '/form/config', '/cms/article/latest', '/point/user'])
+      await app.reply(`GET ${path}`, reply);
+  };
+  await replyAll(good([]));
+  const { length } = app.sent;
+  act(() => home().onRefresh());
+  expect(pathsOf(app.sent.slice(length))).toEqual([
+    '/point/user',
+    '/ert/config',
+    '/cms/banner/myBanner/HOME',
+    '/form/config-home-page',
+    '/cms/mentor/spotlight',
+    '/cms/article/latest',
+    '/myauction',
+    '/emarket/product',
+    '/ert/wfo/get-device',
+  ]);
+  expect(home().refreshing).toBe(true);
+  await replyAll({ status: 500 });
+  expect(home().refreshing).toBe(false);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test('walks down the menu and back, while features that nobody may use stay away', async () => {
@@ -150,8 +179,8 @@ test('walks down the menu and back, while features that nobody may use stay away
     entry('Q &amp; A', { seqNo: '2', subMenu }),
     entry('1'),
   ];
-  await app.reply('GET /user/myMenu?channel=MOBILE', good(menu));
-  await app.reply('GET /user/myMenu?channel=MOBILE&feature=true', { status: 400 });
+  await app.reply(FEATURES, { status: 400 });
+  await app.reply('GET /user/myMenu', good(menu));
   expect(screen.queryByText('Features')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Menu' }));
   const top = screen.getAllByText(/^(10|Q & A|1|Settings|Logout)$/);
@@ -184,8 +213,8 @@ test('stays usable where the backend sends null in place of a list', async () =>
     '/cms/mentor/spotlight',
   ];
   for (const path of paths) await app.reply(`GET ${path}`, good(null));
+  await app.reply(FEATURES, good([entry('Work', { subMenu: null })]));
   await app.reply('GET /user/myMenu', good(null));
-  await app.reply('GET /user/myMenu', good([entry('Work', { subMenu: null })]));
   expect(screen.getByRole('tab', { name: 'Work' })).toBeVisible();
   expect(screen.getByText('E-Market')).toBeVisible();
   expect(screen.queryByText('Auction')).toBeNull();
@@ -202,8 +231,7 @@ test('lets nobody tap a banner that leads nowhere', async () => {
 test('greets and tells the news one after the other, and marks as read what was seen', async () => {
   const app = await openHome(undefined, ({ dispatch }) => dispatch(saveProfile(ayu)));
   app.dispatch(saveBirthdayInfo({ isToday: true, isNotify: false }));
-  await app.reply('GET /user/myMenu', good([]));
-  await app.reply('GET /user/myMenu', good([entry('Work')]));
+  await app.reply(FEATURES, good([entry('Work')]));
   const news = (id: string, receivedDate: string, isRead: boolean) => ({
     ...{ id, title: `News ${id}`, receivedDate, isRead },
   });
@@ -222,18 +250,19 @@ test('greets and tells the news one after the other, and marks as read what was 
   await app.reply('POST /notification/read/new', good());
   expect(app.sent.filter((line) => line.includes('countMyNotification'))).toHaveLength(2);
   close();
-  expect(app.getState().appReducer.alert.show).toBe(false);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test.each([
-  [['A', 'B'], [], 'first'],
-  [['A', 'C'], ['Auth'], undefined],
+  [['A', 'B'], [], 1],
+  [['A', 'C'], ['Auth'], 0],
 ])('a user with the roles A and B who now has %s is led to %s', async (...row) => {
-  const [roles, visited, accessToken] = row;
+  const [roles, visited, count] = row;
   const app = await openHome(undefined, ({ dispatch }) => dispatch(saveProfile(ayu)));
   await app.reply('GET /user/myInfo', good({ ...ayu, roles }));
   expect(app.visited).toEqual(visited);
-  expect(app.getState().appReducer.tokens.accessToken).toBe(accessToken);
+  // Who has to sign in again is forgotten.
+  expect(screen.queryAllByText('Ayu Lestari')).toHaveLength(count);
 });
 
 test('registers for push messages, and follows them and links', async () => {
@@ -246,10 +275,10 @@ test('registers for push messages, and follows them and links', async () => {
   expect(app.bodies.slice(-2)).toEqual([{ token: 'push-token' }, { token: 'newer' }]);
   act(() => tapPushMessage(undefined));
   act(() => arriveBy('https://portal.test/e-market'));
-  expect(app.visited).toEqual([
-    'QuizListContainer',
-    'NotificationsContainer',
-    'MarketHomeContainer',
-  ]);
-  expect(app.getState().appReducer.initialDeepLink).toBeUndefined();
+  const visited = ['QuizListContainer', 'NotificationsContainer', 'MarketHomeContainer'];
+  expect(app.visited).toEqual(visited);
+  // The link that was waiting is followed once, also when home opens again.
+  app.show(<HomeStackContainer route={{ params: undefined }} />);
+  await act(async () => undefined);
+  expect(app.visited).toEqual(visited);
 });

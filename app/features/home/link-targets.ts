@@ -1,4 +1,3 @@
-import type { Tokens } from '@/core/app-actions';
 import {
   navigateToAuctionList,
   navigateToBenovaDashboard,
@@ -14,6 +13,7 @@ import {
 import { isPortalAddress } from '@/core/portal-address';
 import { navigateToPageBuilderWithUrl } from '@/core/portal-handoff';
 import { parseUrlQuery } from '@/core/query';
+import type { Tokens } from '@/core/session-actions';
 
 /** Lists that open one of their entries by themselves. An address names it as `quizID`, `auctionID`… */
 const lists = {
@@ -30,7 +30,7 @@ function openNamedEntry(address: string, order: (keyof typeof lists)[]) {
   return name !== undefined;
 }
 
-/** By a part of the path. The last part of the address, if it is another one, is the entry's id. */
+/** A part of the path names the place. The last part of the address, if it is another one, is the entry's id. */
 type Places = [part: string | RegExp, open: (id: string | undefined, address: string) => void][];
 
 function openPlace(address: string, places: Places) {
@@ -67,7 +67,7 @@ export function navigateToUniversalLinks(url: string, tokens: Tokens) {
     ['meeting-room-booking', () => navigateToMeetingRoomsList()],
     ['mentoring', () => navigateToMentoringDashboard()],
     [/benova/, () => navigateToBenovaDashboard({ fromEmail: true })],
-    // A push message that was tapped before the lock had been opened.
+    // This is a push message that was tapped before the lock had been opened.
     ['notifications', (activeTab = 'GENERAL') => navigateToNotifications({ activeTab })],
   ]);
 }

@@ -1,4 +1,3 @@
-import type { Tokens } from '@/core/app-actions';
 import {
   navigateToAuctionList,
   navigateToBenovaDashboard,
@@ -24,9 +23,10 @@ import {
 import { isPortalAddress } from '@/core/portal-address';
 import { navigateToPageBuilderWithUrl, navigateToWebView } from '@/core/portal-handoff';
 import { getParsedQueryParams } from '@/core/query';
+import type { Tokens } from '@/core/session-actions';
 import { validateURL } from '@/core/validations';
 
-export interface MenuContext {
+interface MenuContext {
   setArticleCategory: (category?: string) => void;
   getArticleByIdAndShow: (article: { articleId: string }) => void;
   tokenObject: Tokens;
@@ -42,12 +42,12 @@ const openNewsList: Open = (query, title, { setArticleCategory }) => {
 
 const openArticle: Open = (query, _, { getArticleByIdAndShow }) => {
   const articleId = getParsedQueryParams(query)['article-id'];
-  // The server writes these where an entry has no article.
+  // The server writes such words where an entry has no article.
   if (!articleId || ['undefined', 'null'].includes(articleId)) return false;
   getArticleByIdAndShow({ articleId });
 };
 
-/** By the beginning of the target; the first that fits decides. */
+/** The beginning of a target tells what it opens; the first that fits decides. */
 const places: [string, Open][] = [
   ['/rovia', () => navigateToRoviaLandingPage()],
   ['/call-tree', () => navigateToHealthDashboard()],
@@ -83,7 +83,7 @@ export function navigateToMenuTarget(target: string, title: string, context: Men
   return true;
 }
 
-/** Undefined when it is no web address. "https://" may be left out. */
+/** The target as a web address, undefined when it is none. "https://" may be left out. */
 function addressOf(target: string) {
   if (URL.canParse(target)) return /^https?:/i.test(target) ? target : undefined;
   return !target.startsWith('/') && validateURL(target) ? `https://${target}` : undefined;

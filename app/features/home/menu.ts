@@ -1,7 +1,12 @@
 import { getDecodedMenuName } from '@/core/format';
+import { useList } from '@/core/loaded';
 import { useServerText } from '@/i18n';
 
+import { getUserMenu } from './actions';
 import type { MenuItem } from './types';
+
+/** The groups of features on home. */
+export const useFeatureMenu = () => useList(getUserMenu, { feature: true }, { stays: true });
 
 /** The server numbers them partly by texts. Equal ones keep its order. */
 export const inOrder = (items?: MenuItem[] | null) =>

@@ -2,8 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { act } from 'react';
 
 import { setClock } from '@/core/clock';
-import { health } from '@/features/health';
-import { setErtType, setWorkingStatus, startDay } from '@/features/health/actions';
 import { officeReservation } from '@/features/office-reservation';
 import { unwellQuestionnaire } from '@/features/unwell-questionnaire';
 import { press, startApp } from '@/main/testing';
@@ -12,9 +10,9 @@ import { bluetooth } from '@/platform/bluetooth';
 import { foregroundService } from '@/platform/foreground-service';
 import { permissions } from '@/platform/permissions';
 import { phoneSettings } from '@/platform/phone-settings';
+import { setErtType, setWorkingStatus, startDay } from '@/today/actions';
 
 import { home } from '.';
-import { saveUserFeatureMenu } from './actions';
 import { OfficeBeacons } from './components/OfficeBeacons';
 
 const beacon = { uuid: 'ABC', major: 100, minor: 1 };
@@ -23,20 +21,21 @@ const good = (data?: unknown) => ({ status: 200, data });
 
 async function openHome(isSubmitted?: boolean) {
   setClock('2026-03-05T09:00');
-  const features = [home, health, officeReservation, unwellQuestionnaire];
+  const features = [home, officeReservation, unwellQuestionnaire];
   const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
   app.dispatch(startDay('2026-03-05'), setErtType({ healthAssessment: false }));
   if (isSubmitted !== undefined) app.dispatch(setWorkingStatus({ isSubmitted }));
   const view = app.show(<OfficeBeacons />);
   await app.workersReady();
-  return { app, view };
+  const checkIns = () => app.sent.filter((line) => line.startsWith(POST)).length;
+  return { app, view, checkIns };
 }
 const goNear = () => act(async () => bringBeaconNear(beacon));
 
 beforeEach(() => void jest.clearAllMocks());
 
 test('a beacon checks in once a day, and the status can be changed', async () => {
-  const { app } = await openHome(false);
+  const { app, checkIns } = await openHome(false);
   await goNear();
   await goNear();
   expect(app.bodies).toEqual([{ deviceId: 'ABC', major: 100, minor: 1, status: 'WFO' }]);
@@ -49,32 +48,36 @@ test('a beacon checks in once a day, and the status can be changed', async () =>
   await app.reply('DELETE /ert/working-status', good());
   expect(app.visited).toEqual(['HealthDashboard', 'HealthSubmission']);
   await goNear();
-  expect(app.sent.filter((line) => line.startsWith(POST))).toHaveLength(1);
+  expect(checkIns()).toBe(1);
 });
 
 test.each([[true], [undefined]])(
   'nothing is told while the status of today is: submitted %s',
   async (isSubmitted) => {
-    const { app } = await openHome(isSubmitted);
+    const { checkIns } = await openHome(isSubmitted);
     await goNear();
-    expect(app.sent).toEqual([]);
+    expect(checkIns()).toBe(0);
   },
 );
 
-test('a refused check-in says nothing', async () => {
-  const { app } = await openHome(false);
+test('a refused check-in says nothing, and is tried again when home opens anew', async () => {
+  const { app, view, checkIns } = await openHome(false);
   await goNear();
   await app.reply(POST, { status: 400 });
   expect(screen.queryByRole('alertdialog')).toBeNull();
-  expect(app.getState().homeReducer.checkInDay).toBeUndefined();
+  view.unmount();
+  app.show(<OfficeBeacons />);
+  await act(async () => undefined);
+  await goNear();
+  expect(checkIns()).toBe(2);
 });
 
 test('without the permission it says how to give it, and looks for nothing', async () => {
   jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
-  const { app } = await openHome(false);
+  const { checkIns } = await openHome(false);
   expect(screen.getByText('Location permission disabled!')).toBeVisible();
   await goNear();
-  expect(app.sent).toEqual([]);
+  expect(checkIns()).toBe(0);
   expect(foregroundService.start).not.toHaveBeenCalled();
 });
 
@@ -85,18 +88,17 @@ test.each([
   jest.mocked(bluetooth.isOn).mockResolvedValueOnce(false);
   jest.mocked(bluetooth.switchOn).mockResolvedValueOnce({ problem });
   const { app } = await openHome(false);
-  app.dispatch(saveUserFeatureMenu([]));
-  await act(async () => undefined);
+  await app.reply('GET /user/myMenu', good([]));
   expect(screen.queryAllByText(/^Your Bluetooth is detected as inactive/)).toHaveLength(count);
   if (count > 0) await press('Go to Settings');
   expect(phoneSettings.open).toHaveBeenCalledTimes(count);
 });
 
 test('the search and the service end with home', async () => {
-  const { app, view } = await openHome(false);
+  const { view, checkIns } = await openHome(false);
   expect(foregroundService.start).toHaveBeenCalledTimes(1);
   view.unmount();
   await goNear();
   expect(foregroundService.stop).toHaveBeenCalledTimes(1);
-  expect(app.sent).toEqual([]);
+  expect(checkIns()).toBe(0);
 });

@@ -1,1 +1,1 @@
-export { getLatestMarketData, requestDolphinData } from './actions';
+export { getUserMenu, requestDolphinData } from './actions';

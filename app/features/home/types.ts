@@ -1,17 +1,17 @@
 /** One entry of the server's menus. */
 export interface MenuItem {
   ID: string;
-  /** With entities, such as "&amp;". */
+  /** Holds entities, such as "&amp;". */
   nameEN: string;
   nameID: string;
-  /** The drawer shows those with 1. */
+  /** The drawer shows entries with 1. */
   status?: number;
   seqNo: number | string;
   iconSmall?: string;
   iconBig?: string;
   /** A path of the app or a full address. */
   target?: string;
-  /** In place of a target. */
+  /** Stands in place of a target. */
   subMenu?: MenuItem[] | null;
 }
 
@@ -25,7 +25,7 @@ export interface PartnerApp extends PerPhone {
 export interface Banner {
   id: string;
   targetURL?: string;
-  /** Comes before `targetURL`. */
+  /** Counts in place of `targetURL` where both are there. */
   targetMobileURL?: string;
   deepLink?: PartnerApp;
   /** The page with which the article of its `id` closes, to which it leads without any of these. */
@@ -34,7 +34,7 @@ export interface Banner {
   contentEN?: string;
   contentID?: string;
   lowResURL?: string;
-  /** A new picture has the same address. */
+  /** Tells a new picture from the old one, which had the same address. */
   updatedAt?: string;
 }
 
@@ -49,9 +49,9 @@ export interface LatestArticle {
 export interface LatestProduct {
   id: string;
   name: string;
-  /** Whole rupiah. */
+  /** Counts whole rupiah. */
   price: number;
-  /** The address of its picture. */
+  /** The address of the product's picture. */
   cover?: string;
 }
 
@@ -70,18 +70,18 @@ export type HomeConfig = Partial<
   Record<'eMarket' | 'auction' | 'newsAndArticle' | 'spotlight', number | string | boolean>
 >;
 
-export interface MarketQuery {
-  page?: number;
-  /** Adds to the products that are there. */
-  loadMore?: boolean;
-  category?: string;
-  order?: string;
+export interface OfficeBeacon {
+  deviceId: string;
+  major: number;
+  minor: number;
+  /** True for a beacon that is in use. */
+  status?: unknown;
 }
 
 /** How the chat vendor knows a user. It sends more fields than these, and wants most of them back. */
 export interface ChatContact {
   id: string;
-  /** The first is the employee's id. */
+  /** Begins with the employee's id. */
   socialIdWebchat?: string[];
   /** JSON texts of `ContactField`. */
   additionalField?: string[];

@@ -1,25 +1,28 @@
 import { useCallback, useState } from 'react';
 
 import { selectedLanguage } from '@/core/app-selectors';
+import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 
+import { getUserMenu } from './actions';
 import type { MenuItem } from './types';
 
 /** The drawer keeps its level while it is closed, and while another screen lies above it. */
 export function useDrawer() {
-  const menu = useSelector((state) => state.homeReducer.userMenu);
+  // The menu loads before the drawer opens, and outlives it.
+  const menu = useList(getUserMenu, {}, { stays: true });
   const language = useSelector(selectedLanguage);
   const [isOpen, setIsOpen] = useState(false);
   /** The entries walked into, the last one shown. */
   const [path, setPath] = useState<MenuItem[]>([]);
-  const [seen, setSeen] = useState({ menu, language });
-  if (seen.menu !== menu || seen.language !== language) {
-    setSeen({ menu, language });
-    if (seen.menu !== menu) setPath([]);
-    // Who has changed it in the settings wants to see home.
-    if (seen.language !== language) setIsOpen(false);
+  const [seen, setSeen] = useState(language);
+  // Who has changed the language in the settings wants to see home.
+  if (seen !== language) {
+    setSeen(language);
+    setIsOpen(false);
   }
   return {
+    menu,
     isOpen,
     open: useCallback(() => setIsOpen(true), []),
     close: () => setIsOpen(false),

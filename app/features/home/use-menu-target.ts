@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { showBottomSheet } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
 import { failureAlert } from '@/core/failure-alerts';
+import { showBottomSheet } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { getArticleByIdAndShow, setCategory } from '@/features/news/public';
 

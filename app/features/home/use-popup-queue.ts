@@ -2,17 +2,17 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 
-import { showCustomAlert, type Alert } from '@/core/app-actions';
+import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useSelector, type RootState } from '@/core/state';
 
 interface Popup {
   alert: Partial<Alert>;
   onShown?: () => void;
-  /** Also over another screen: it tells what has just happened to the user. */
+  /** Shows over another screen, too: it tells what has just happened to the user. */
   isNews?: boolean;
 }
 
-/** One after the other, and over home alone: whoever has gone on is not interrupted. */
+/** Shows popups one after the other, and over home alone: whoever has gone on is not interrupted. */
 export function usePopupQueue() {
   const { getState, dispatch } = useStore<RootState>();
   const navigation = useNavigation();

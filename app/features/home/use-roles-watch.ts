@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { resetToken } from '@/core/app-actions';
 import { resetAndNavigateAuth } from '@/core/navigation';
+import { resetToken } from '@/core/session-actions';
 import { useSelector } from '@/core/state';
 
 import { useChange } from './use-change';

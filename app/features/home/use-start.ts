@@ -1,20 +1,39 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { removeDeepLinkUrl, requestProfile, setPushToken } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
+import { onLookAgain } from '@/core/changes';
 import {
   navigateToMeetingRoomsList,
   navigateToMentoringDashboard,
   navigateToNotifications,
 } from '@/core/destinations';
+import { useProgress } from '@/core/progress';
+import { getProvinceList } from '@/core/region-actions';
+import { removeDeepLinkUrl, requestProfile, setPushToken } from '@/core/session-actions';
 import { useSelector } from '@/core/state';
+import { useNewDay } from '@/core/use-new-day';
 import { navigateToSelector } from '@/features/meeting-rooms/public';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 
-import { getUserMenu, requestDolphinToken } from './actions';
+import { requestDolphinToken } from './actions';
 import { navigateToUniversalLinks } from './link-targets';
+
+/** Who the user is comes before all that home shows. */
+function useProfile() {
+  const dispatch = useDispatch();
+  const hasFailed = useProgress(requestProfile) === 'failed';
+  const loadAgain = () => dispatch(requestProfile({ isUnasked: true }));
+  const mend = useEffectEvent(() => void (hasFailed && loadAgain()));
+  // The parts of home ask in their effects, which run before those of the whole.
+  useLayoutEffect(() => {
+    dispatch(requestProfile());
+    return onLookAgain(() => mend());
+  }, [dispatch]);
+  // Somebody may have their birthday.
+  useNewDay(loadAgain);
+}
 
 /** Opens the dashboard again that could not be loaded for lack of a sign-in. */
 function usePendingDashboard() {
@@ -50,7 +69,7 @@ function usePushMessages() {
   );
 }
 
-/** The phone tells it again and again, but it is meant for the first home only. */
+/** The phone tells again and again by which link the app was started: only the first home follows it. */
 let hasStarted = false;
 
 function useLinks(fromLogin: boolean) {
@@ -73,15 +92,16 @@ function useLinks(fromLogin: boolean) {
   useEffect(() => void openFirst(), []);
 }
 
-/** What the signed-in app begins with, in this order; nothing waits for another. */
+/** What the signed-in app begins with beside what home shows; nothing waits for another. */
 export function useStart(fromLogin: boolean) {
   const dispatch = useDispatch();
+  useProfile();
   usePendingDashboard();
-  useEffect(() => {
-    dispatch(requestProfile());
-    dispatch(getUserMenu());
-  }, [dispatch]);
   usePushMessages();
   useLinks(fromLogin);
-  useEffect(() => void dispatch(requestDolphinToken()), [dispatch]);
+  useEffect(() => {
+    // Forms that are opened later offer the provinces.
+    dispatch(getProvinceList());
+    dispatch(requestDolphinToken());
+  }, [dispatch]);
 }

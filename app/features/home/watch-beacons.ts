@@ -1,18 +1,17 @@
-import type { OfficeBeacon } from '@/features/health/public';
 import { beacons } from '@/platform/beacons';
 import type { Beacon } from '@/platform/beacons/types';
+
+import type { OfficeBeacon } from './types';
 
 /** The phone has one scanner: a search begins when the one before has ended. */
 let last: Promise<unknown> = Promise.resolve();
 
-/** Returns how to stop. */
+/** Tells which beacons come near, and returns how to stop. */
 export function watchBeacons(offices: OfficeBeacon[], onSeen: (beacon: Beacon) => void) {
   let isWanted = true;
-  const wanted = offices.map(({ deviceId, major, minor }) => ({
-    uuid: deviceId.toUpperCase(),
-    major,
-    minor,
-  }));
+  const wanted = offices.flatMap(({ deviceId, major, minor }) =>
+    deviceId ? { uuid: deviceId.toUpperCase(), major, minor } : [],
+  );
   const hear = (beacon: Beacon) => isWanted && onSeen(beacon);
   const search = last.then(() => (isWanted ? beacons.watch(wanted, hear) : undefined));
   last = search;

@@ -1,11 +1,7 @@
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { now } from '@/core/clock';
 import type { RootState } from '@/core/state';
-import {
-  dailyHealthSelector,
-  isCallTreeSelector,
-  workingStatusSelector,
-} from '@/features/health/public';
+import { dailyHealthSelector, isCallTreeSelector, workingStatusSelector } from '@/today/selectors';
 
 /** Whether the user has told today's status; `unknown` until a reply has come, `none` for whom nobody asks. */
 export function submitStatusSelector(state: RootState) {

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { saveProfile } from '@/core/app-actions';
 import { noteChange } from '@/core/changes';
 import { goBack } from '@/core/navigation';
+import { saveProfile } from '@/core/session-actions';
 import { home } from '@/features/home';
+import { getUserMenu } from '@/features/home/public';
 import { press, startApp } from '@/main/testing';
 import { links } from '@/platform/links';
 
@@ -16,14 +17,14 @@ const lamp = { id: 'lamp', name: 'Lamp', price: 95_000, active: true, condition:
 const seller = { id: 'bayu', name: 'Bayu & Co', email: 'bayu@example.com', mobilePhone: '0812' };
 
 const terms = { nameEN: 'Terms &amp; Conditions', target: 'https://portal/terms' };
-const menuWith = (nameEN: string, subMenu?: object[]) => ({
-  type: 'SAVE_USER_MENU',
-  payload: [{ nameEN, subMenu }],
-});
+const menuWith = (nameEN: string, subMenu?: object[]) => [{ nameEN, subMenu }];
 
-async function openHome(menu?: ReturnType<typeof menuWith>) {
+async function openHome(menu?: object[]) {
   const app = startApp([home, marketplace]);
-  if (menu) app.dispatch(menu);
+  if (menu) {
+    app.dispatch(getUserMenu());
+    await app.reply('GET /user/myMenu', { status: 200, data: menu });
+  }
   await app.open({ name: 'MarketHomeContainer' });
   const gone = { ...lamp, id: 'gone', active: false, cover: null };
   await app.reply(FIRST, { status: 200, data: [lamp, gone] });
@@ -59,7 +60,7 @@ test('the filter asks for an order and a category, and for neither again', async
   fireEvent.press(await screen.findByText('Home'));
   fireEvent.press(screen.getByText('Highest - Lowest'));
   await press('Apply');
-  await app.reply('GET /emarket/product?order=H2L&pageNo=1&category=home', {
+  await app.reply('GET /emarket/product?order=H2L&category=home&pageNo=1', {
     status: 200,
     data: [],
   });

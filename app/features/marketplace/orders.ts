@@ -1,17 +1,19 @@
+import type { FilterChip } from '@/core/overlay-actions';
+
 /** What is asked for when nothing was chosen. */
 export const LATEST = 'LATEST';
 
-export const CONDITION_CHIPS = [
-  { id: 'NEW', nameEN: 'New', nameID: 'New' },
-  { id: 'USED', nameEN: 'Used', nameID: 'Pre-owned' },
+export const CONDITION_CHIPS: FilterChip[] = [
+  { id: 'NEW', text: 'marketplace.orders.new' },
+  { id: 'USED', text: 'marketplace.orders.used' },
 ];
 
-export const PRICE_ORDER_CHIPS = [
-  { id: 'L2H', nameEN: 'Lowest - Highest', nameID: 'Terendah - Tertinggi' },
-  { id: 'H2L', nameEN: 'Highest - Lowest', nameID: 'Tertinggi - Terendah' },
+export const PRICE_ORDER_CHIPS: FilterChip[] = [
+  { id: 'L2H', text: 'marketplace.orders.cheapest' },
+  { id: 'H2L', text: 'marketplace.orders.dearest' },
 ];
 
-export const PUBLISH_ORDER_CHIPS = [
-  { id: LATEST, nameEN: 'Latest to Oldest', nameID: 'Baru ke Lama' },
-  { id: 'OLDEST', nameEN: 'Oldest to Latest', nameID: 'Lama ke Baru' },
+export const PUBLISH_ORDER_CHIPS: FilterChip[] = [
+  { id: LATEST, text: 'marketplace.orders.newest' },
+  { id: 'OLDEST', text: 'marketplace.orders.oldest' },
 ];

@@ -13,7 +13,7 @@ import { files } from '@/platform/files';
 import * as actions from './actions';
 import * as api from './api';
 import { partsOf } from './product-parts';
-import type { MarketProduct } from './types';
+import type { MarketProduct, ProductDraft } from './types';
 
 const pageSize = 10;
 
@@ -25,8 +25,7 @@ const requestAllCategoriesSaga = loader(actions.requestAllCategories, {
 
 const requestProductsSaga = loader(actions.requestProducts, {
   isPaged: true,
-  run: ({ order, pageNo, category, condition }) =>
-    request(api.requestProductsAPI, { order, pageNo, category, pageSize, condition }),
+  run: (filter) => request(api.requestProductsAPI, { ...filter, pageSize }),
 });
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
@@ -94,27 +93,25 @@ const requestMarketplaceChannelsSaga = loader(actions.requestMarketplaceChannels
   },
 });
 
+function* sendProduct({ id, draft }: { id?: string; draft: ProductDraft }) {
+  const form = yield* call(files.formOfParts, partsOf(draft));
+  return yield* request(api.requestToAddUpdateProductAPI, form, id);
+}
+
 const requestToAddUpdateProductSaga = sender(actions.requestToAddUpdateProduct, {
-  *send({ id, draft }) {
-    const form = yield* call(files.formOfParts, partsOf(draft));
-    return yield* request(api.requestToAddUpdateProductAPI, form, id);
-  },
+  send: sendProduct,
   *recover({ id, draft }, { since, isSame }) {
-    if (id || !isSame) return undefined;
+    if (id) return undefined;
     const query = { keyword: draft.name, pageNo: 1 };
     const { data = [] } = yield* request(api.requestSellerProductsAPI, query);
     const seen = yield* select(rowsOf(actions.requestSellerProducts, { keyword: '' }));
     const isNew = ({ id: found }: MarketProduct) => !seen.some((product) => product.id === found);
-    const alike = data.filter(
-      (product) =>
-        isNew(product) &&
-        product.name === draft.name &&
-        Number(product.price) === Number(draft.price),
-    );
+    const alike = data.filter((product) => isNew(product) && product.name === draft.name);
     for (const product of alike) {
       const { createdAt } = yield* request(api.requestSingleProductAPI, product.id);
       // Without a time zone: the hours say nothing.
-      if (createdAt && !dayjs(createdAt).isBefore(since, 'day')) return {};
+      if (!createdAt || dayjs(createdAt).isBefore(since, 'day')) continue;
+      return isSame ? {} : yield* sendProduct({ id: product.id, draft });
     }
     return undefined;
   },

@@ -40,7 +40,7 @@ export interface ProductBuyingChannel {
 }
 
 /** One that the backend holds. */
-export interface StoredPhoto {
+interface StoredPhoto {
   id: string;
   path: string;
 }

@@ -1,14 +1,23 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
-import { useRecord } from '@/core/loaded';
+import { rowsOf, useRecord } from '@/core/loaded';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { navigateToPageBuilderWithUrl } from '@/core/portal-handoff';
-import { useSelector } from '@/core/state';
+import { useSelector, type RootState } from '@/core/state';
+import { getUserMenu } from '@/features/home/public';
 import { useTexts } from '@/i18n';
 
 import { postTermsAndConditionStatus, requestTermsAndConditionStatus } from './actions';
+
+const menuSelector = rowsOf(getUserMenu, {});
+
+/** Where the menu has the terms. Home has loaded it, and lies below. */
+const termsSelector = (state: RootState) =>
+  menuSelector(state)
+    .find(({ nameEN }) => nameEN === 'About')
+    ?.subMenu?.find(({ nameEN }) => /Terms.*Conditions|Conditions.*Terms/.test(nameEN))?.target;
 
 /** Points to the terms for sellers, at each visit until they have been opened once. */
 export function useSellerTerms() {
@@ -16,12 +25,7 @@ export function useSellerTerms() {
   const dispatch = useDispatch();
   const tokens = useSelector(tokenObject);
   const status = useRecord(requestTermsAndConditionStatus, {}, { stays: true }).value;
-  const target = useSelector(
-    ({ homeReducer: { userMenu = [] } }) =>
-      userMenu
-        .find(({ nameEN }) => nameEN === 'About')
-        ?.subMenu?.find(({ nameEN }) => /Terms.*Conditions|Conditions.*Terms/.test(nameEN))?.target,
-  );
+  const target = useSelector(termsSelector);
   const isNew = !!status && !status.isNotify;
   const tell = useEffectEvent((address: string) =>
     dispatch(

@@ -37,7 +37,7 @@ export interface SupportTeam {
   members?: SupportTeamMember[];
 }
 
-/** That the user has begun to contact somebody. */
+/** Tells that the user has begun to contact somebody. */
 export interface TeamInteraction {
   teamId: string;
   teamMemberId: string;

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { openURL, openWhatsApp } from '@/core/open-address';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { recordTeamInteraction } from './actions';

@@ -1,4 +1,4 @@
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
@@ -12,7 +12,7 @@ export const bookingAlert = (title: string, more?: Partial<Alert>): Partial<Aler
   ...more,
 });
 
-/** The same with "Yes" and "No". */
+/** A `bookingAlert` with "Yes" and "No". */
 export const bookingQuestion = (title: string, more: Partial<Alert>) =>
   bookingAlert(title, {
     primaryButtonTitle: translate('general.yes'),
@@ -20,7 +20,7 @@ export const bookingQuestion = (title: string, more: Partial<Alert>) =>
     ...more,
   });
 
-/** The same for what ends a booking: the button that changes nothing comes first. */
+/** A `bookingAlert` about ending a booking: the button that changes nothing comes first. */
 export const endingQuestion = (title: string, more: Partial<Alert>) =>
   bookingAlert(title, {
     primaryButtonTitle: translate('general.no'),

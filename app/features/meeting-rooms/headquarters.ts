@@ -7,7 +7,7 @@ const FLOORS_FOR_GUESTS = [21, 25];
 /** Meetings with outside guests take place there only, and on two of its floors. */
 export const isHeadquarters = ({ id, name }: Building) =>
   id === EnvConfig.HEADQUARTERS_BUILDING_ID ||
-  name.toLowerCase() === EnvConfig.HEADQUARTERS_BUILDING_NAME;
+  name?.toLowerCase() === EnvConfig.HEADQUARTERS_BUILDING_NAME;
 
 export const isForGuests = ({ floorNumber }: Floor) =>
   FLOORS_FOR_GUESTS.includes(Number(floorNumber));

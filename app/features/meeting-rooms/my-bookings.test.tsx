@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { requestLogout, resetToken } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
+import { requestLogout, resetToken } from '@/core/session-actions';
 import { startApp } from '@/main/testing';
 
 import { meetingRooms } from '.';
@@ -44,6 +44,14 @@ test('a booking that is only looked at leaves the list as it is', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Upcoming Booking')).toBeVisible();
   expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(1);
+});
+
+test('a booking that lacks all but its id stands among the others', async () => {
+  const app = await openList();
+  const data = [{ reservations: [{ id: '7' }] }, ...page('Review').data];
+  await app.reply(COMING, { ...page('Review'), data });
+  expect(screen.getByText('Review')).toBeVisible();
+  expect(screen.queryByText(/undefined|Invalid/)).toBeNull();
 });
 
 test('a list that failed is no empty one', async () => {

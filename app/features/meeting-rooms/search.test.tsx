@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { setLatestBookedBuilding } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
+import { setLatestBookedBuilding } from '@/core/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { meetingRooms } from '.';
@@ -61,7 +61,7 @@ test('searches where the last booking was, and tells when nothing is free', asyn
   await app.reply(SEARCH, page(['Toba']));
   expect(await screen.findByText('Available Meeting Rooms')).toBeVisible();
   expect(screen.getByText('Floor 21')).toBeVisible();
-  // Its first page has come with the search.
+  // The first page has come with the search.
   await expect(app.reply(SEARCH, page([]))).rejects.toThrow('No open call');
 });
 
@@ -172,5 +172,8 @@ test('keeps the room that was opened while the one before was still sliding away
   closing.unmount();
   expect(next.getByText('TV of poso')).toBeVisible();
   next.unmount();
-  expect(app.getState().loadedReducer).toEqual({});
+  app.show(
+    <MeetingRoomDetailContainer route={{ params: { roomID: 'toba', name: 'toba', search } }} />,
+  );
+  expect(screen.queryByText('TV of toba')).toBeNull();
 });

@@ -7,7 +7,7 @@ import type { MemberListEntry, MemberQuery, Reminded } from './types';
 export const requestToGetSearchListMembers = createLoadAction<MemberListEntry[], MemberQuery>(
   'MEMBER_LISTS/REQUEST_TO_GET_SEARCH_LIST_MEMBERS',
 );
-/** Those who have told nothing today. */
+/** The members who have told nothing today. */
 export const requestToGetReminderListMembers = createLoadAction<MemberListEntry[], MemberQuery>(
   'MEMBER_LISTS/REQUEST_TO_GET_REMINDER_LIST_MEMBERS',
 );

@@ -2,9 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import type { Tokens } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
-import { health } from '@/features/health';
+import type { Tokens } from '@/core/session-actions';
 import { press, startApp } from '@/main/testing';
 import { links } from '@/platform/links';
 
@@ -26,7 +25,7 @@ const WAITING = `${TEAM}pageNo=1&pageSize=20&submit=false&filter=`;
 const REMINDER = 'POST /ert/reminder';
 
 async function openReminders(paramsData: MemberFilter = {}, tokens?: Tokens) {
-  const app = startApp([health, memberLists], tokens);
+  const app = startApp([memberLists], tokens);
   const params = { navigationTitle: 'Waiting', page: 'HEALTH_DASHBOARD', paramsData };
   await app.open({ name: 'RemindMembersList', params });
   return app;
@@ -113,7 +112,7 @@ test('a search that begins while the question stands is emptied, too', async () 
   await app.reply(REMINDER, good);
   await close();
   expect(screen.getByRole('searchbox')).toHaveDisplayValue('');
-  // This one may still be asked for; nobody waits for it.
+  // The search from before may still be asked for; nobody waits for it.
   await app.reply(`${WAITING}bay`, page('Bayu'));
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   expect(screen.getByText('Ayu')).toBeVisible();
@@ -178,7 +177,7 @@ test.each<[MemberFilter, Partial<MemberListEntry>, string]>([
 });
 
 test('each tab searches among its own', async () => {
-  const app = startApp([health, memberLists]);
+  const app = startApp([memberLists]);
   const paramsData = { division: 'Sales', submit: true, condition: 'UNWELL' };
   await app.open({ name: 'SearchMembersTabs', params: { navigationTitle: 'Unwell', paramsData } });
   const list = `${TEAM}division=Sales&submit=true&condition=UNWELL&soe=`;

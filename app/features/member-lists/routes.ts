@@ -12,7 +12,7 @@ interface ReminderList extends MemberList {
 
 export interface MemberListsRoutes {
   SearchMembersList: MemberList & { pageTitle?: string };
-  /** In two tabs, by how the members are employed. */
+  /** Shows the members in two tabs, by how they are employed. */
   SearchMembersTabs: MemberList;
   RemindMembersList: ReminderList;
   RemindMembersTabs: ReminderList;

@@ -7,7 +7,7 @@ import { isErtMember } from '@/core/layers';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { answer, overlay, worker } from '@/core/worker';
-import { isCallTreeSelector } from '@/features/health/public';
+import { isCallTreeSelector } from '@/today/selectors';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -33,7 +33,7 @@ const getReminderListMembersSaga = loader(actions.requestToGetReminderListMember
   run: requestMembersToRemind,
 });
 
-/** From the first page on: whoever has submitted meanwhile has moved the others up. */
+/** Begins at the first page: whoever has submitted meanwhile has moved the others up. */
 function* loadEverybody(query: MemberQuery) {
   const users = new Set<string>();
   let known: number;

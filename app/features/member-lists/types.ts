@@ -8,7 +8,7 @@ export interface MemberListEntry {
   employeeID?: string;
   /** When they told how they are today. */
   submitTime?: string;
-  /** Of those who are unwell. */
+  /** What an unwell member suffers from. */
   diseases?: string[];
 }
 
@@ -26,8 +26,8 @@ export type Reminded = { everybodyIn: MemberQuery } | { users: string[] };
 
 export interface Reminder {
   type: 'all' | 'selected';
-  /** Empty for all. */
+  /** Whom to remind; empty for all. */
   users: string[];
-  /** By the emergency team, which may remind anybody. */
+  /** True for the emergency team, which may remind anybody. */
   adminRequest: boolean;
 }

@@ -16,8 +16,9 @@ import type {
   SessionLimit,
 } from './types';
 
-export const requestMentorSpotlight = createAction('MENTOR/GET_MENTOR_SPOTLIGHT');
-export const setMentorSpotlight = createAction<MentorSummary[]>('MENTOR/SET_MENTOR_SPOTLIGHT');
+export const requestMentorSpotlight = createLoadAction<MentorSummary[]>(
+  'MENTOR/GET_MENTOR_SPOTLIGHT',
+);
 
 export const requestClassCategories = createLoadAction<SessionCategory[]>(
   'MENTOR/REQUEST_CLASS_CATEGORIES',
@@ -38,7 +39,7 @@ export const requestLatestMentorSessions = createLoadAction<
   Mentor
 >('MENTOR/GET_MENTOR_LATEST_SESSIONS');
 
-/** `isMentor`: as its mentor sees it. */
+/** With `isMentor` the session comes as its mentor sees it. */
 export const requestSessionDetails = createLoadAction<
   SessionDetails,
   { id: string; isMentor: boolean }
@@ -49,7 +50,7 @@ export const requestSessionAttendees = createLoadAction<SessionAttendee[], { id:
 
 interface Enrolment {
   id: string;
-  /** Told what has happened, or the code of the refusal. */
+  /** Hears what has happened, or the code of the refusal. */
   callback: (answer: 'ENROLLED' | 'UNENROLLED' | number) => void;
 }
 
@@ -66,15 +67,15 @@ export const requestStudentSessionListFinished = createLoadAction<MentoringSessi
   'STUDENT/GET_STUDENT_SESSION_FINISHED',
 );
 
-/** The user's own. Who is no mentor has no `profile`, which is not the same as none loaded. */
+/** The user's own profile. Who is no mentor has none, which is not the same as none loaded. */
 export const requestMentorProfile = createLoadAction<{ profile?: MentorProfile }>(
   'MENTOR/GET_MENTOR_PROFILE',
 );
 export const saveMentorProfile = createAction<{
   data: MentorProfileBody;
-  /** Else it is an application. */
+  /** False for an application. */
   isEditing: boolean;
-  /** Told whether the profile as it is now could be loaded. */
+  /** Hears whether the profile as it is now could be loaded. */
   callback: (isReloaded: boolean) => void;
 }>('MENTOR/SAVE_MENTOR_PROFILE');
 export const deleteMentorCertificate = createAction<{ id: string; callback: () => void }>(

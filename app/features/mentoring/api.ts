@@ -36,7 +36,7 @@ const ApiEndpoint = {
 
 type Page = Record<'pageNo' | 'pageSize', number>;
 
-/** Of a cover; everybody may see it. */
+/** The address of a cover, which everybody may see. */
 export const sessionImageAddress = (id: string) =>
   `${EnvConfig.BASE_URL}${ApiEndpoint.MENTORING_SESSION_IMAGES}/${encodeURIComponent(id)}`;
 

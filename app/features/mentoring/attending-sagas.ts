@@ -4,18 +4,17 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
-import { answerCodes, quietly, worker } from '@/core/worker';
+import { answerCodes, quietly } from '@/core/worker';
 import { setDashboardNavigate } from '@/features/meeting-rooms/public';
 
 import * as actions from './actions';
 import * as api from './api';
 import { orNone } from './none-yet';
 
-const getSpotlightMentorsSaga = worker(actions.requestMentorSpotlight, {
-  latest: true,
+const getSpotlightMentorsSaga = loader(actions.requestMentorSpotlight, {
   *run() {
-    const { data } = yield* request(api.requestSpotlightDetailsAPI);
-    yield* put(actions.setMentorSpotlight(data ?? []));
+    const { data = [] } = yield* request(api.requestSpotlightDetailsAPI);
+    return { data };
   },
   failed: quietly,
 });
@@ -32,7 +31,7 @@ const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
     return page;
   },
   *failed(failure) {
-    // First, since the handling ends the sign-in, and with it this worker.
+    // This comes first, since the handling ends the sign-in, and with it this worker.
     if (failure.status === 401) yield* put(setDashboardNavigate('MentoringDashboardContainer'));
     yield* handleErrors(failure);
   },

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { meetingRooms } from '@/features/meeting-rooms';
+import { navigateToSelector } from '@/features/meeting-rooms/public';
 import { press, startApp } from '@/main/testing';
 
 import { mentoring } from '.';
@@ -93,7 +94,7 @@ test('leads back to the dashboard when the sign-in lapsed while it loaded', asyn
   const app = startApp([mentoring, meetingRooms]);
   app.dispatch(requestDashboardSessions());
   await app.reply(`${ask}?`, { status: 401, errorCode: 11002 });
-  expect(app.getState().meetingRoomsReducer.navigateTo).toBe('MentoringDashboardContainer');
+  expect(navigateToSelector(app.getState())).toBe('MentoringDashboardContainer');
 });
 
 test('each page keeps its own session, though another was opened above it', async () => {

@@ -1,12 +1,10 @@
 import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
-import { coachingAndMentoringReducer } from './reducer';
 import type { MentoringRoutes } from './routes';
 
 export const mentoring: Feature<MentoringRoutes> = {
   actions,
-  reducers: { coachingAndMentoringReducer },
   screens: {
     MentoringDashboardContainer: {},
     SessionSearchContainer: {},

@@ -2,6 +2,7 @@ import { call } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
 import { loader } from '@/core/loader';
+import { goBack } from '@/core/navigation';
 import { request } from '@/core/request';
 import { sender, sendingOnce } from '@/core/sender';
 import { answer, answerCodes, overlay, worker } from '@/core/worker';
@@ -10,6 +11,7 @@ import { files } from '@/platform/files';
 import * as actions from './actions';
 import * as api from './api';
 import { orNone } from './none-yet';
+import type { MentorCertificate } from './types';
 
 const requestMentorProfileSaga = loader(actions.requestMentorProfile, {
   *run() {
@@ -31,7 +33,16 @@ const saveProfile = sendingOnce({
   // There is one profile for each mentor: a second is refused.
   *recover({ data, isEditing }) {
     const { data: profile } = yield* orNone(request(api.requestMentorProfileAPI));
-    return yield* request(api.requestSaveMentorProfileAPI, data, isEditing || !!profile);
+    // New certificates may have ids now. Sent again without them, they would be stored twice.
+    const idOf = ({ idCertificate, name, organization }: MentorCertificate) =>
+      idCertificate ??
+      profile?.certificates?.find(
+        (stored) => stored.name === name && stored.organization === organization,
+      )?.idCertificate ??
+      null;
+    const certificates = data.certificates.map((each) => ({ ...each, idCertificate: idOf(each) }));
+    const known = { ...data, certificates };
+    return yield* request(api.requestSaveMentorProfileAPI, known, isEditing || !!profile);
   },
 });
 
@@ -89,6 +100,8 @@ const requestToUpdateSessionSaga = sender(actions.requestToUpdateSession, {
 const requestToCancelSessionSaga = sender(actions.requestToCancelSession, {
   once: ({ id }) => id,
   send: ({ id }) => request(api.requestToCancelSessionAPI, id),
+  // What lies below shows whether it is still there.
+  lost: () => void goBack(),
   failed: answerCodes(70007),
 });
 
@@ -106,6 +119,8 @@ const requestToUploadSessionImageSaga = worker(actions.requestToUploadSessionIma
 const requestToDeleteSessionImageSaga = sender(actions.requestToDeleteSessionImage, {
   once: ({ id }) => id,
   send: ({ id }) => request(api.requestToDeleteSessionImageAPI, id),
+  // It may be gone: the form must not send it any more.
+  lost: ({ callback }) => answer(callback),
 });
 
 const requestBuildingsSaga = loader(actions.requestBuildings, {

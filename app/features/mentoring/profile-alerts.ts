@@ -1,5 +1,5 @@
-import type { Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 

@@ -2,12 +2,12 @@ import { navigateTo, popCurrentAndNavigateTo, pushTo } from '@/core/navigation';
 
 /** Finding sessions and taking part in them. */
 interface AttendingRoutes {
-  /** `fromNotification`: back leads home. */
+  /** With `fromNotification` the way back leads home. */
   MentoringDashboardContainer: { fromNotification?: boolean } | undefined;
   SessionSearchContainer: undefined;
   SearchForSessionContainer: { searchKey: string };
   SearchForMentorContainer: { searchKey: string };
-  /** `isMentor`: as its mentor sees it. */
+  /** With `isMentor` the session shows as its mentor sees it. */
   SessionDetailsContainer: { id: string; isMentor: boolean };
   SessionAttendeesContainer: { id: string; isMentor: boolean };
   StudentProfileContainer: undefined;
@@ -18,9 +18,9 @@ interface AttendingRoutes {
 interface MentorRoutes {
   MentorProgramContainer: { fromNotification?: boolean } | undefined;
   CreateUpdateMentorProfileContainer: undefined;
-  /** That of another mentor, or the user's own. */
+  /** Shows another mentor, or the user's own profile. */
   MentorProfileContainer: { isStudent: true; mentorID: string } | { isStudent: false };
-  /** With an `id` it changes that session, else it makes a new one. */
+  /** Changes the session with the `id`, else makes a new one. */
   CreateSessionContainer: { id: string } | undefined;
 }
 
@@ -30,7 +30,7 @@ declare module '@/core/navigation' {
   interface Routes extends AttendingRoutes, MentorRoutes {}
 }
 
-/** For pages whose arrow leads there: if they stayed below it, both would lead to each other for ever. */
+/** For pages whose arrow leads to the dashboard: if they stayed below it, both would lead to each other for ever. */
 export const leaveToMentoringDashboard = popCurrentAndNavigateTo('MentoringDashboardContainer');
 export const navigateToSessionSearch = navigateTo('SessionSearchContainer');
 export const navigateToSearchSessionContainer = pushTo('SearchForSessionContainer');
@@ -39,7 +39,7 @@ export const navigateToSessionDetails = pushTo('SessionDetailsContainer');
 export const navigateToSessionAttendees = navigateTo('SessionAttendeesContainer');
 export const navigateToStudentProfileContainer = navigateTo('StudentProfileContainer');
 
-/** From a session that is gone: nobody can go back to it. */
+/** Leaves a session that is gone: nobody can go back to it. */
 export const leaveToMentorProgram = popCurrentAndNavigateTo('MentorProgramContainer');
 export const navigateToCreateUpdateMentorProfile = navigateTo('CreateUpdateMentorProfileContainer');
 export const navigateToMentorProfile = navigateTo('MentorProfileContainer');

@@ -89,7 +89,7 @@ const limitOf = ({ attendees, noAttendees = 0 }: SessionDraft): SessionLimit => 
 const hasLimit = ({ attendees, noAttendees = 0 }: SessionDraft) =>
   attendees === 'UNLIMITED' || noAttendees > 0;
 
-/** Fewer places than people who have enrolled already. */
+/** Whether there would be fewer places than people who have enrolled already. */
 export const isBelowEnrolment = (
   { attendees, noAttendees = 0 }: SessionDraft,
   { noEnrollment }: SessionDetails,
@@ -107,7 +107,7 @@ export function changedLimit(
   return hasLimit(draft) && !isBelowEnrolment(draft, session) && !isSame ? limit : undefined;
 }
 
-/** Where it is held; undefined until that is known. */
+/** Where the session is held; undefined until that is known. */
 function placeOf({ location, msTeamsLink, locationAddress, room }: SessionDraft) {
   if (location === 'ONLINE' && msTeamsLink.trim()) return { location, msTeamsLink };
   if (location === 'OFFLINE_KIVO' && room) return { location, meetingRoomId: room.id };
@@ -116,7 +116,7 @@ function placeOf({ location, msTeamsLink, locationAddress, room }: SessionDraft)
   return undefined;
 }
 
-/** For whom it is; undefined as long as a closed session has no proper invitee. */
+/** For whom the session is; undefined as long as a closed one has no proper invitee. */
 function guestsOf({ sessionType, classType, invitee }: SessionDraft) {
   if (sessionType === 'MENTORING') return { sessionType, classType: '' } as const;
   if (classType === 'OPEN') return { sessionType, classType };

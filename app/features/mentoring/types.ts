@@ -1,9 +1,9 @@
 export interface MentorSummary {
   id: string;
-  /** Of their photo. */
+  /** The backend knows their photo by it. */
   userId: string;
   name: string;
-  /** Some have none. */
+  /** Some mentors name none. */
   expertises?: string[] | null;
   sessions: number;
 }
@@ -20,12 +20,12 @@ export interface SessionCategory {
 export interface MentoringSession {
   id: string;
   name: string;
-  /** The mentor's, by whose photo they are known. */
+  /** The mentor's id, by which the backend knows their photo. */
   userId: string;
   mentorName: string;
   categoryName: string;
   startDatetime: string;
-  /** The id of its cover. */
+  /** The id of the cover. */
   image: string;
   attendees: 'LIMITED' | 'UNLIMITED';
   /** The places of a limited session; 0 of an unlimited one. */
@@ -34,7 +34,7 @@ export interface MentoringSession {
   noEnrollment: number;
 }
 
-/** Held online, in a room of the company that is booked along with it, or anywhere else. */
+/** A session is held online, in a room of the company that is booked along with it, or anywhere else. */
 export type SessionLocation = 'ONLINE' | 'OFFLINE_KIVO' | 'OFFLINE_NON_KIVO';
 
 export interface SessionDetails extends MentoringSession {
@@ -44,7 +44,7 @@ export interface SessionDetails extends MentoringSession {
   keywords: string[];
   /** Coaching is for one mentee, mentoring for several. */
   sessionType: 'COACHING' | 'MENTORING';
-  /** Of coaching: only the invitee may enrol in a closed session. */
+  /** Coaching may be closed: then only the invitee may enrol. */
   classType?: 'OPEN' | 'CLOSE' | '';
   location: SessionLocation;
   msTeamsLink?: string;
@@ -63,7 +63,7 @@ export interface SessionAttendee {
   position?: string;
 }
 
-/** Without an id until it has been saved. */
+/** A certificate has no id until it has been saved. */
 export interface MentorCertificate {
   idCertificate: string | null;
   name: string;
@@ -77,7 +77,7 @@ interface MentorPortrait {
   certificates: MentorCertificate[];
 }
 
-/** The signed-in user's own. */
+/** The profile of the signed-in user. */
 export interface MentorProfile extends MentorPortrait {
   /** Whatever else it says, the mentor is approved. */
   status: 'NEED_APPROVAL' | 'APPROVED';
@@ -109,7 +109,7 @@ export interface MentorProfileBody {
 
 export interface SessionLimit {
   attendees: MentoringSession['attendees'];
-  /** 0 when unlimited. */
+  /** 0 stands for any number. */
   noAttendees: number;
 }
 
@@ -126,7 +126,7 @@ export interface NewSession extends SessionLimit {
   classType: SessionDetails['classType'];
   location: SessionLocation;
   msTeamsLink?: string;
-  /** Of the invitee. */
+  /** The address of the invitee. */
   emailAttendee?: string;
   locationAddress?: string;
   meetingRoomId?: string;

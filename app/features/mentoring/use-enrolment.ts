@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { requestToEnrollSession, requestToUnenrollSession } from './actions';
@@ -32,7 +32,7 @@ const enrolled: Record<string, boolean> = {
   70012: false,
 };
 
-/** What `useRecord` gives with it. */
+/** What `useRecord` gives with a session. */
 export interface ShownSession {
   edit: (change: (session: SessionDetails) => SessionDetails) => void;
   onReload: () => void;

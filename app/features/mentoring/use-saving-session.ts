@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToMeetingRoomSearch } from '@/core/destinations';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { requestToCreateSession, requestToUpdateSession } from './actions';

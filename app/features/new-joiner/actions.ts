@@ -20,5 +20,5 @@ interface Sending {
 export const requestSaveProgress = createAction<Sending>(
   'NEW_JOINER/REQUEST_SAVE_CHECKLIST_PROGRESS',
 );
-/** After this nothing can be changed any more. */
+/** Ends the checklist: nothing can be changed any more. */
 export const requestSendToHr = createAction<Sending>('NEW_JOINER/REQUEST_SEND_CHECKLIST_TO_HR');

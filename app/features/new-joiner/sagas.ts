@@ -26,7 +26,7 @@ const requestSaveChecklistProgressSaga = sender(actions.requestSaveProgress, {
 
 const requestSendChecklistToHrSaga = sender(actions.requestSendToHr, {
   send: ({ data }) => request(api.postChecklistToHrApi, data),
-  // Once sent it is locked, and a second would be refused.
+  // A checklist that has been sent is locked: a second would be refused.
   *recover() {
     const { data } = yield* request(api.getChecklistDataApi);
     return data && isSent(data) ? {} : undefined;

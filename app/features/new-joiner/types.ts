@@ -5,7 +5,7 @@ export interface ChecklistItem {
   checked: boolean;
   /** When the tick was saved. */
   answerTime?: string;
-  /** When it was made since the checklist was loaded. */
+  /** When it was ticked since the checklist was loaded. */
   newCheckedDate?: string;
 }
 

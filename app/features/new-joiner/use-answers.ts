@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert, type Alert } from '@/core/app-actions';
 import { navigateToHome } from '@/core/destinations';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

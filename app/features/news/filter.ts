@@ -14,13 +14,13 @@ export const isActive = ({ tags, order, startDate, endDate }: ArticleFilter) =>
 
 const PAGE_SIZE = 5;
 
-/** "31/03/2026" */
+/** Turns "31/03/2026" round. */
 const sentDay = (day: string) => day.split('/').reverse().join('-') || undefined;
 
 const namesOf = (tags: ArticleFilter['tags'], lang: Language) =>
   tags.map((tag) => tag[`name${lang}`]).join('|');
 
-/** As the backend wants it. */
+/** The query as the backend wants it. */
 export const toParameters = ({ lang, category, filter, page }: ArticleQuery) => ({
   lang,
   category,

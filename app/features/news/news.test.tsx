@@ -44,7 +44,7 @@ test('turns the pages, and shares an article', async () => {
   app.dispatch(setCategory('Health'));
   await app.open({ name: 'NewsArticlesContainer', params: { title: 'Health' } });
   await app.reply(`${LIST}&pageNo=1&pageSize=5`, pageOf('Apples', 'Pears'));
-  // On top and in the list.
+  // The newest stands on top and in the list.
   expect(screen.getAllByText('Apples')).toHaveLength(2);
   await press('2');
   expect(screen.queryByText('Apples')).toBeNull();

@@ -14,13 +14,13 @@ const requestArticlesSaga = loader(actions.requestArticles, {
   *run(query) {
     const parameters = toParameters(query);
     const { data, pageTotal } = yield* request(api.requestNewsArticlesApi, parameters);
-    // Without the page's number: the next one does not go below it.
+    // The page's number is left out: the next page does not go below this one.
     return { data: data ?? [], head: pageTotal };
   },
 });
 
 const getTagsSaga = loader(actions.getTags, {
-  /** 0 stands for all. */
+  /** A size of 0 brings them all. */
   run: () => request(api.getTags, { pageSize: 0 }),
   failed: quietly,
 });

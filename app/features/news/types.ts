@@ -1,4 +1,4 @@
-import type { AppliedFilter, FilterChip } from '@/core/app-actions';
+import type { AppliedFilter } from '@/core/overlay-actions';
 import type { Language } from '@/i18n';
 
 export interface ArticleRecord {
@@ -9,7 +9,11 @@ export interface ArticleRecord {
   viewDetailUrl: string;
 }
 
-export type ArticleTag = FilterChip;
+export interface ArticleTag {
+  id: string;
+  nameEN: string;
+  nameID: string;
+}
 
 export type ArticleFilter = Pick<AppliedFilter, 'order' | 'startDate' | 'endDate'> & {
   tags: ArticleTag[];

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/components/text/dates';
 
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { navigateToArticles } from '@/core/portal-handoff';
@@ -17,7 +17,7 @@ export function useArticle({ id, title, publishDateStart, viewDetailUrl }: Artic
   const address = `${EnvConfig.WEB_BASE_URL}/en/news-article/article-detail/${inAddress}`;
   return {
     title: title || 'N/A',
-    date: dayjs(publishDateStart).format('D MMM YYYY'),
+    date: dateText(publishDateStart, 'D MMM YYYY'),
     cover: `${EnvConfig.BASE_URL}/cms/article/${inAddress}/cover`,
     open: () => navigateToArticles(tokens, language, id, viewDetailUrl),
     share: () => void shareSheet.open({ title, message: `${title}\n${address}` }),

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { showFilterView } from '@/core/app-actions';
 import { useList } from '@/core/loaded';
-import { useTexts } from '@/i18n';
+import { showFilterView } from '@/core/overlay-actions';
+import { useServerText, useTexts } from '@/i18n';
 
 import { getTags } from './actions';
 import { ARTICLE_DEFAULT_FILTERS } from './filter';
@@ -12,11 +12,13 @@ import type { ArticleFilter } from './types';
 export function useFilterView(filter: ArticleFilter, onChange: (filter: ArticleFilter) => void) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows: chips = [], progress, onReload } = useList(getTags);
+  const serverText = useServerText();
+  const { rows: known = [], progress, onReload } = useList(getTags);
 
   return () => {
-    const { order, startDate, endDate, tags: selectedChips } = filter;
-    // They come for the next time; the rest of the filter works without them.
+    const { order, startDate, endDate, tags } = filter;
+    const chips = known.map((tag) => ({ id: tag.id, name: serverText(tag, 'name') }));
+    // Tags that have failed come for the next time; the rest of the filter works without them.
     if (progress === 'failed') onReload();
     dispatch(
       showFilterView({
@@ -26,14 +28,10 @@ export function useFilterView(filter: ArticleFilter, onChange: (filter: ArticleF
         order,
         startDate,
         endDate,
-        chipsList: chips.length ? [{ name: t('news_articles.tags'), chips, selectedChips }] : [],
-        onApplyFilter: ({ selectedChipsArrays: [tags = []], ...applied }) =>
-          onChange({
-            order: applied.order,
-            startDate: applied.startDate,
-            endDate: applied.endDate,
-            tags,
-          }),
+        sections: chips.length ? [{ id: 'tags', name: t('news_articles.tags'), chips }] : [],
+        chosen: { tags: tags.map(({ id }) => id) },
+        onApplyFilter: ({ chosen, ...applied }) =>
+          onChange({ ...applied, tags: known.filter(({ id }) => chosen.tags?.includes(id)) }),
         onResetFilter: () => onChange(ARTICLE_DEFAULT_FILTERS),
       }),
     );

@@ -14,14 +14,6 @@ import type { NotificationRecord } from './types';
 
 type Opening = (notification: NotificationRecord) => void;
 
-// By their names: the features behind them may need this one.
-const openMentorProgram = navigateToMentorProgram;
-const openAuctions = navigateToAuctionList;
-const openDocumentRequests = navigateToDocumentRequestDashboard;
-const openMeetingRooms = navigateToMeetingRoomsList;
-const openBenefits = navigateToBenovaDashboard;
-const openHealth = navigateToHealthDashboard;
-
 const fromNotification = true;
 
 /** The tabs of the document requests: pending, approved, rejected. */
@@ -37,23 +29,28 @@ const openPage: Opening = ({ mobileLink = '' }) => {
 
 /** What the server writes, and where it leads. The first that fits decides. */
 const targets: ['textLink' | 'mobileLink', RegExp, Opening][] = [
-  ['textLink', /^(APPROVED|REJECTED) MENTOR$/, () => openMentorProgram({ fromNotification })],
-  ['textLink', /Auctions|AUCTION/, () => openAuctions({ fromNotification })],
+  ['textLink', /^(APPROVED|REJECTED) MENTOR$/, () => navigateToMentorProgram({ fromNotification })],
+  ['textLink', /Auctions|AUCTION/, () => navigateToAuctionList({ fromNotification })],
   [
     'textLink',
     /^View Request Status$/,
-    (notification) => openDocumentRequests({ fromNotification, type: tabOf(notification) }),
+    (notification) =>
+      navigateToDocumentRequestDashboard({ fromNotification, type: tabOf(notification) }),
   ],
-  ['textLink', /^View Meeting Details$/, () => openMeetingRooms()],
+  ['textLink', /^View Meeting Details$/, () => navigateToMeetingRoomsList()],
   [
     'textLink',
     /^see your new insurance plan$/i,
-    () => openBenefits({ fromNotification, type: 'INSURANCE' }),
+    () => navigateToBenovaDashboard({ fromNotification, type: 'INSURANCE' }),
   ],
-  ['textLink', /^View Claim List$/, () => openBenefits({ fromNotification, type: 'CLAIM' })],
-  ['textLink', /^Go to Benova Dashboard$/, () => openBenefits()],
-  ['mobileLink', /^\/(ert\/health|call-tree\/self-assessment)$/, () => openHealth()],
-  ['mobileLink', /^auction\/my_auction$/, () => openAuctions({ fromNotification })],
+  [
+    'textLink',
+    /^View Claim List$/,
+    () => navigateToBenovaDashboard({ fromNotification, type: 'CLAIM' }),
+  ],
+  ['textLink', /^Go to Benova Dashboard$/, () => navigateToBenovaDashboard()],
+  ['mobileLink', /^\/(ert\/health|call-tree\/self-assessment)$/, () => navigateToHealthDashboard()],
+  ['mobileLink', /^auction\/my_auction$/, () => navigateToAuctionList({ fromNotification })],
   ['mobileLink', /./, openPage],
 ];
 

@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
@@ -21,7 +21,7 @@ const getMyNotificationsListSaga = loader(actions.getMyNotificationsList, {
   *run({ category, popupNotification, pageNo }) {
     const query = popupNotification ? { popupNotification } : { pageNo, category };
     const page = yield* request(api.getMyNotificationsList, query);
-    const rows = (page.data ?? []).flatMap(({ groupDate, notifications }) =>
+    const rows = (page.data ?? []).flatMap(({ groupDate, notifications = [] }) =>
       notifications.map((notification) => ({ ...notification, groupDate })),
     );
     return { ...page, data: rows };
@@ -36,8 +36,13 @@ const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
     yield* request(api.setMyNotificationAsRead, id);
     yield* answer(callback);
   },
-  // A single one is marked by the way, when it is opened.
-  failed: (failure, { id }) => (id === 'all' ? handleErrors : quietly)(failure),
+  // A single notification is marked by the way, when it is opened.
+  *failed(failure, { id, callback }) {
+    if (id !== 'all') return void (yield* call(quietly, failure));
+    yield* handleErrors(failure);
+    // It may have arrived all the same: they are loaded anew.
+    yield* answer(callback);
+  },
 });
 
 const getNotificationDetailsSaga = loader(actions.getNotificationDetails, {

@@ -1,7 +1,7 @@
 export interface NotificationCategory {
   categoryId: string;
   categoryTitle: string;
-  /** The unread ones. */
+  /** How many are unread. */
   count: number;
 }
 
@@ -9,10 +9,10 @@ export interface NotificationRecord {
   id: string;
   title: string;
   /** "2026-03-05 07:42:00.123456 +0700": see `received-time.ts`. */
-  receivedDate: string;
+  receivedDate?: string;
   isRead: boolean;
   image?: string;
-  /** With the tags b, i and u. */
+  /** Holds the tags b, i and u. */
   description?: string;
   /** Names the action; some are codes: see `notification-action.ts`. */
   textLink?: string;

@@ -20,7 +20,7 @@ import type {
 } from './types';
 
 export const requestOffices = createLoadAction<Office[]>('WFO_RESERVATION/REQUEST_OFFICES');
-/** With a day, each floor tells its free places on it. */
+/** When it is asked for a day, each floor tells its free places on that. */
 export const requestFloors = createLoadAction<
   Floor[],
   { buildingId: string; selectedDate?: string }
@@ -34,7 +34,7 @@ export const requestReservationConfig = createLoadAction<ReservationConfig>(
 export const requestWhitelistData = createLoadAction<Whitelist>(
   'WFO_RESERVATION/REQUEST_WHITELIST_DATA',
 );
-/** Without a day it is asked for the present week. */
+/** The limits of the week around the day, or of the present week. */
 export const requestToCheckLimit = createLoadAction<ReservationLimits, { selectedDate?: string }>(
   'WFO_RESERVATION/REQUEST_TO_CHECK_LIMIT',
 );
@@ -44,7 +44,7 @@ export const getOfficesCapacities = createLoadAction<
   { buildingId: string; month: string }
 >('WFO_RESERVATION/REQUEST_T0_GET_OFFICES_CAPACITY');
 
-/** The user's own, by month. */
+/** The user's own reservations, by month. */
 export const requestWFOReservations = createLoadAction<ReservationGroup[], ReservationQuery>(
   'WFO_RESERVATION/REQUEST_WFO_RESERVATIONS',
 );
@@ -52,11 +52,11 @@ export const requestWFOReservations = createLoadAction<ReservationGroup[], Reser
 export const getWFOReservationStatus = createLoadAction<Reservation[], { date: string }>(
   'GET_WFO_RESERVATION_STATUS',
 );
-/** Also those that are not confirmed yet. The month is told by its first day. */
+/** All reservations of a month, also unconfirmed ones. The month is told by its first day. */
 export const requestMonthReservations = createLoadAction<Reservation[], { month: string }>(
   'WFO_RESERVATION/REQUEST_MONTH_RESERVATIONS',
 );
-/** Those of the people whom the user leads. */
+/** The reservations of the people whom the user leads. */
 export const requestLeaderRequestsList = createLoadAction<
   Reservation[],
   { status: LeaderTab; order?: 'RESERVATEDASC' | 'RESERVATEDDESC' }
@@ -72,10 +72,10 @@ export const requestAddToReservation = createAction<{
 export const removeReservation = createAction<{
   reservationId: string;
   callback: () => void;
-  /** The QR code of that day has to be cancelled first. */
+  /** Called when the QR code of that day has to be cancelled first. */
   onError: () => void;
 }>('WFO_RESERVATION/REMOVE_RESERVATION');
-/** Takes back what is not confirmed yet. */
+/** Takes back days that are not confirmed yet. */
 export const requestToReset = createAction<{ ids: string[]; callback: () => void }>(
   'WFO_RESERVATION/REQUEST_TO_RESET',
 );
@@ -88,7 +88,7 @@ interface Confirmation {
 export const requestToConfirmApproved = createAction<Confirmation>(
   'WFO_RESERVATION/REQUEST_TO_CONFIRM_APPROVED',
 );
-/** Sends them to the leader. */
+/** Sends days to the leader. */
 export const requestToConfirmNeedApproval = createAction<Confirmation>(
   'WFO_RESERVATION/REQUEST_TO_CONFIRM_NEED_APPROVAL',
 );
@@ -108,12 +108,12 @@ export const requestFloorDetails = createAction<{
 export const requestToAddAndConfirmReservation = createAction<{
   floorId: string;
   date: string;
-  /** An existing reservation is moved. */
+  /** Whether an existing reservation is moved. */
   hasChanged: boolean;
   callback: () => void;
 }>('WFO_RESERVATION/REQUEST_TO_ADD_AND_CONFIRM_RESERVATION');
 
-/** The user was seen at the office by its beacon. */
+/** Tells that the user was seen at the office by its beacon. */
 export const requestReservationBeacon = createAction<
   BeaconCheckIn & { callback: (reply: Envelope<SeenAt>) => void }
 >('REQUEST_RESERVATION_BEACON');

@@ -1,7 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { health } from '@/features/health';
 import { press, startApp } from '@/main/testing';
 
 import { officeReservation } from '.';
@@ -22,7 +21,7 @@ const month = (...reservations: Reservation[]) => ({
 
 async function openCalendar(reservations: Reservation[] = [], isMultiple = false) {
   setClock('2026-03-05T09:00');
-  const app = startApp([health, officeReservation], {
+  const app = startApp([officeReservation], {
     accessToken: 'first',
     userType: 'AzureUser',
     layer: 'Layer 4',
@@ -140,9 +139,10 @@ test('a new day is waited for, and one that cannot be taken back holds nobody ba
   await press('Add to Reservation');
   await app.reply(LIMIT, { status: 200, data: { weeklyLimitExceed: false } });
   await app.reply('POST /ert/wforeservation', { status: 200 });
-  expect(app.getState().appReducer.isLoading).toBe(true);
+  const [loader] = screen.getAllByText('Please wait');
+  expect(loader).toBeVisible();
   await app.reply(MONTH, month(day('09', 'APPROVED')));
-  expect(app.getState().appReducer.isLoading).toBe(false);
+  await waitForElementToBeRemoved(() => screen.queryByText('Please wait'));
 
   await press('Back');
   await press('Yes');

@@ -33,7 +33,7 @@ export const lastDayToReserve = () =>
 export const isOver = ({ date }: Pick<Reservation, 'date'>) =>
   dayjs(date).endOf('day').isBefore(now().add(now().utcOffset(), 'minute'));
 
-/** Only picked on the calendar, and neither confirmed nor sent to the leader. */
+/** Whether the day is only picked on the calendar, and neither confirmed nor sent to the leader. */
 export const isDraft = ({ confirmed }: Reservation) => confirmed === false;
 
 export const draftsOf = (
@@ -45,7 +45,7 @@ interface Shown {
   reservations?: Reservation[];
   /** Days chosen, but not yet reserved. */
   picked: string[];
-  /** On these the building has no place left. */
+  /** Days on which the building has no place left. */
   full: string[];
   /** Nobody comes to the office on a day on which they are unwell. */
   isUnwellToday: boolean;
@@ -68,7 +68,7 @@ export function marksOf({ reservations = [], picked, full, isUnwellToday }: Show
   return marks;
 }
 
-/** Undefined for a day that can be reserved again. */
+/** The mark of a reserved day; undefined if it can be reserved again. */
 function markOf(reservation: Reservation, t: Translate): DayMark | undefined {
   const { status } = reservation;
   if (isDraft(reservation)) {

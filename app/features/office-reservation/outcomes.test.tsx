@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { saveProfile } from '@/core/app-actions';
-import { health } from '@/features/health';
+import { saveProfile } from '@/core/session-actions';
 import { startApp } from '@/main/testing';
 import { feedback } from '@/platform/feedback';
 
@@ -34,7 +33,7 @@ test.each([
   [true, { status: 400 }, 'Reservation Update Failed'],
 ])('a day reserved in one step (moved: %s), answered with %j: %s', async (...given) => {
   const [hasChanged, reply, told] = given;
-  const app = startApp([health, officeReservation]);
+  const app = startApp([officeReservation]);
   app.show(<></>);
   const callback = jest.fn();
   const day = { floorId: 'f', date: '2026-03-06' };

@@ -5,11 +5,11 @@ import type { Floor } from './types';
 interface Chosen {
   /** Undefined as long as none is chosen. */
   floor?: Floor;
-  /** The building's places count, in place of the floor's. */
+  /** Whether the building's places count in place of the floor's. */
   isMultiple: boolean;
-  /** The building has no place left on any of the chosen days. */
+  /** Whether the building has no place left on any of the chosen days. */
   isBuildingFull: boolean;
-  /** May come even where nothing is free. */
+  /** Whether the user may come even where nothing is free. */
   isPrivileged: boolean;
   /** Guests get no place from a leader. */
   isCompanyUser: boolean;

@@ -1,4 +1,4 @@
-import type { Alert } from '@/core/app-actions';
+import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
@@ -22,7 +22,7 @@ export const cancellingQuestion = (title: string, body: string, onYes: () => voi
     onPressSecondaryButton: onYes,
   });
 
-/** For a refused reservation, where nothing on the screen says so already. */
+/** Tells of a refused reservation, where nothing on the screen does. */
 export const fullAlert = () =>
   reservationAlert(translate('general.oops'), {
     body: translate('reservation.calendar.error.max_total_capacity'),

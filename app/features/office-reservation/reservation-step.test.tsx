@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { health } from '@/features/health';
 import { press, startApp } from '@/main/testing';
 
 import { officeReservation } from '.';
@@ -14,10 +13,10 @@ const on = (floorName: string) => ({
 });
 const ADD = 'POST /ert/wforeservation/whitelistuser';
 
-/** For tomorrow, at the end of a month. */
+/** Opens the step for tomorrow, at the end of a month. */
 async function openStep(reservations: object[], usual: object) {
   setClock('2026-03-31T09:00');
-  const app = startApp([health, officeReservation], { accessToken: 'first', layer: 'Layer 2' });
+  const app = startApp([officeReservation], { accessToken: 'first', layer: 'Layer 2' });
   const params = { type: 1, selectedWFOType: 'tomorrow' } as const;
   app.show(<SelfAssessmentWFOReservationContainer route={{ params }} />);
   const day = 'GET /ert/wforeservation?confirmed=true&startDate=2026-04-01&endDate=2026-04-01';

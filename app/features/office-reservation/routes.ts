@@ -6,11 +6,11 @@ export interface OfficeReservationRoutes {
   WFOReservationContainer: undefined;
   /** `month` is a day of the one shown first; the present one when left out. */
   WFOReservationCalendarContainer: { month?: string } | undefined;
-  /** Before the days of this month that need it go to the leader. `timedOut` could not be confirmed. */
+  /** Asks before the days of this month that need it go to the leader. `timedOut` could not be confirmed. */
   WFOReservationConfirmationContainer: { month: string; timedOut: Reservation[] };
   WFOReservationResultsContainer: { type: ResultsType; timedOut: Reservation[] };
   WFOReservationRequestContainer: undefined;
-  /** Before the assessment of that day, which then begins with the step `type`. */
+  /** Comes before the assessment of that day, which then begins with the step `type`. */
   SelfAssessmentWFOReservationContainer: { type: number; selectedWFOType: 'today' | 'tomorrow' };
 }
 
@@ -23,7 +23,7 @@ export const navigateToWFOReservationConfirmation = navigateTo(
   'WFOReservationConfirmationContainer',
 );
 export const navigateToWFOReservationResults = navigateTo('WFOReservationResultsContainer');
-/** From the confirmation, which has nothing left to send. */
+/** Replaces the confirmation, which has nothing left to send. */
 export const replaceByWFOReservationResults = popCurrentAndNavigateTo(
   'WFOReservationResultsContainer',
 );

@@ -1,10 +1,10 @@
 import { put } from 'typed-redux-saga';
 
 import type { Envelope, Failure } from '@/core/api';
-import { setLoading, setToaster } from '@/core/app-actions';
 import { navigateToHealthDashboard } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { setLoading, setToaster } from '@/core/overlay-actions';
 import { orNone, request } from '@/core/request';
 import { sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
@@ -26,7 +26,7 @@ const requestReservations = (query: ReservationQuery) =>
 const isValid = (status: ReservationStatus) => status === 'APPROVED' || status === 'NEEDAPPROVAL';
 
 const reservationsIn = ({ data = [] }: Envelope<ReservationGroup[]>) =>
-  data.flatMap(({ reservations }) => reservations);
+  data.flatMap(({ reservations = [] }) => reservations);
 
 const requestOfficesSaga = loader(actions.requestOffices, {
   run: () => request(api.requestOfficesAPI),
@@ -109,7 +109,7 @@ const reserve = ({ floorId, dates, isMultiple }: Omit<Wanted, 'callback'>) =>
 
 const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   send: reserve,
-  // Else the floor would be full: of the user's own day.
+  // After a lost answer the floor may be full by the user's own day.
   *recover({ dates, ...wanted }) {
     const days = [...dates].sort();
     const period = { startDate: days[0], endDate: days.at(-1) };
@@ -121,7 +121,7 @@ const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   },
   tells: () => 'added',
   *failed(failure, { callback }) {
-    // Whatever its code: with one, it says that no place is left.
+    // Any code says that no place is left.
     if (failure.reply?.status === 400 && failure.errorCode) yield* answer(callback, 'full');
     else yield* handleErrors(failure);
   },

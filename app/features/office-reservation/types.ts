@@ -17,7 +17,7 @@ export interface Office {
 
 export interface Floor {
   id: string;
-  /** Usually its number. */
+  /** The name of a floor is usually its number. */
   floorName: string;
   /** Free places on the day that was asked for. */
   remainSlot?: number;
@@ -51,18 +51,18 @@ export interface Reservation {
 }
 
 export interface ReservationGroup {
-  /** A day of the month, or the day, that they have in common. */
+  /** A day of the month, or the day, that the reservations have in common. */
   groupDate: string;
-  reservations: Reservation[];
+  reservations?: Reservation[];
 }
 
 export interface ReservationConfig {
-  /** Several days are reserved at once, and the building's places count in place of the floor's. */
+  /** Whether several days are reserved at once, and the building's places count in place of the floor's. */
   buildingTotalCapacity?: boolean;
 }
 
 export interface Whitelist {
-  /** May come without a reservation. */
+  /** Whether the user may come without a reservation. */
   optionalReservation?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert, type Alert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

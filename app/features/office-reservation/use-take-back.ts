@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useProgress } from '@/core/progress';
 
 import { requestToReset } from './actions';
@@ -17,7 +17,7 @@ export function useTakeBack(reservations: Reservation[] = []) {
   const hasFailed = useProgress(requestToReset) === 'failed';
   return {
     hasDrafts: ids.length > 0,
-    /** It has tried to take back these very ones. */
+    /** Whether these very days could not be taken back. */
     hasFailed: hasFailed && tried === ids.join(),
     askToTakeBack: (title: string, body: string, callback: () => void) => {
       const takeBack = () => {

@@ -8,15 +8,17 @@ export function withOrdinal(name: string | number) {
 }
 
 /** "5th Aug 2021", in English whatever the language. */
-export const shortDate = (date: string) =>
-  `${withOrdinal(dayjs(date).date())} ${dayjs(date).format('MMM YYYY')}`;
+export const shortDate = (date?: string) =>
+  date ? `${withOrdinal(dayjs(date).date())} ${dayjs(date).format('MMM YYYY')}` : '';
 
 /** "August 5th, 2021", in English whatever the language. */
-export const fullDate = (date: string) =>
-  `${dayjs(date).format('MMMM')} ${withOrdinal(dayjs(date).date())}, ${dayjs(date).year()}`;
+export const fullDate = (date?: string) =>
+  date
+    ? `${dayjs(date).format('MMMM')} ${withOrdinal(dayjs(date).date())}, ${dayjs(date).year()}`
+    : '';
 
 /** "Tower A - 5th Floor" */
 export const placeOf = (
-  { buildingName, floorName }: { buildingName: string; floorName: string },
+  { buildingName, floorName }: { buildingName?: string; floorName?: string },
   floor: string,
-) => `${buildingName} - ${withOrdinal(floorName)} ${floor}`;
+) => [buildingName, floorName && `${withOrdinal(floorName)} ${floor}`].filter(Boolean).join(' - ');

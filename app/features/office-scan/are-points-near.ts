@@ -5,7 +5,7 @@ interface Point {
 
 const KM_PER_DEGREE = 1000 / 9;
 
-/** Whether the way between them is no longer than `m` metres. Good for short ways only. */
+/** Whether the way between two points is no longer than `m` metres. Good for short ways only. */
 export function arePointsNear(place: { currentPoint: Point; targetPoint: Point; m: number }) {
   const { currentPoint, targetPoint, m } = place;
   const kmPerLongitude = Math.cos((Math.PI * targetPoint.lat) / 180) * KM_PER_DEGREE;

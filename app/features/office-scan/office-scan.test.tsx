@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import type { Tokens } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
-import { health } from '@/features/health';
+import type { Tokens } from '@/core/session-actions';
 import { startApp } from '@/main/testing';
 import { analytics } from '@/platform/analytics';
 import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
 import { QrScanner } from '@/platform/qr-scanner';
+import { workingStatusSelector } from '@/today/selectors';
 
 import { officeScan } from '.';
 import { setRememberIntro } from './actions';
@@ -33,7 +33,7 @@ const read = async (text: string) => {
 async function openScanner(radius: object = good({ radius: 100, enable: true })) {
   setClock('2026-03-05T08:15');
   jest.mocked(analytics.event).mockClear();
-  const app = startApp([health, officeScan], ayu);
+  const app = startApp([officeScan], ayu);
   app.dispatch(setRememberIntro(true));
   app.show(<ScanQRContainer />);
   await settle();
@@ -53,7 +53,7 @@ test('a code of the office where the user is leads to the status', async () => {
   ]);
   await app.reply('POST /ert/wfo/scan', good({ qrScanned: true }));
   expect(app.visited).toEqual(['QRScanStatusDetailContainer']);
-  expect(app.getState().healthReducer.hybridReservationDetails?.isScanned).toBe(true);
+  expect(workingStatusSelector(app.getState())?.isScanned).toBe(true);
   expect(events()).toEqual(['scan_qr_success']);
 });
 
@@ -135,7 +135,7 @@ test('a text that is no code of an office is refused at once, an unclear one too
 });
 
 test('explains itself until the user has had enough of it', async () => {
-  const app = startApp([health, officeScan], ayu);
+  const app = startApp([officeScan], ayu);
   jest.mocked(permissions.request).mockResolvedValueOnce('denied');
   app.show(<ScanQRContainer />);
   await settle();
@@ -143,9 +143,12 @@ test('explains itself until the user has had enough of it', async () => {
   expect(scanner().active).toBe(false);
   fireEvent.press(screen.getByRole('checkbox', { name: 'Do not remind me again' }));
   expect(screen.getByRole('checkbox')).toBeChecked();
-  expect(app.getState().scanQRReducer.isRememberIntro).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(scanner().active).toBe(true);
+  screen.unmount();
+  app.show(<ScanQRContainer />);
+  await settle();
+  expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
 test.each([

@@ -17,7 +17,7 @@ const getBuildingRadiusSaga = worker(actions.getBuildingRadius, {
     const { data } = yield* request(api.getBuildingRadius);
     if (data) yield* put(actions.setBuildingRadius(data));
   },
-  // It is asked for again when a code has been read.
+  // The radius is asked for again when a code has been read.
   failed: quietly,
 });
 

@@ -1,4 +1,4 @@
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate, type TextKey } from '@/i18n';
 

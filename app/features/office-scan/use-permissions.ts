@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { setToaster } from '@/core/app-actions';
+import { setToaster } from '@/core/overlay-actions';
 import { translate } from '@/i18n';
 import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
@@ -24,7 +24,7 @@ export function usePermissions() {
       const location = await ask('location');
       if (!camera) dispatch(missing('camera'));
       else if (!location) dispatch(missing('location'));
-      // Looks already: it takes a phone a while to find out where it is.
+      // A phone takes a while to find out where it is, and so begins now.
       if (location) void geolocation.position();
     };
     void begin();

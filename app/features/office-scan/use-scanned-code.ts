@@ -3,8 +3,10 @@ import { useDispatch } from 'react-redux';
 import { now } from '@/core/clock';
 import { navigateToQRStatusDetailContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
-import { coordinateText, submitQRData, workingStatusSelector } from '@/features/health/public';
 import { analytics } from '@/platform/analytics';
+import { submitQRData } from '@/today/actions';
+import { coordinateText } from '@/today/coordinates';
+import { workingStatusSelector } from '@/today/selectors';
 
 import { getBuildingLocation, type Place } from './actions';
 import { judgePlace } from './judge-place';

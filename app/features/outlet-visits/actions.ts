@@ -28,13 +28,13 @@ export const getScheduleRO = createLoadAction<ListedSchedule[], { search: string
   'ROVIA/REQUEST_GET_SCHEDULE_LIST',
 );
 export const searchSchedules = createAction<string>('ROVIA/SEARCH_SCHEDULES');
-/** Shows all of them again, as whatever changes them does. */
+/** Shows all visits again, as whatever changes them does. */
 export const resetScheduleList = createAction('ROVIA/RESET_SCHEDULE_LIST');
 
 /** Loads the visit that is shown and worked on. */
 export const getScheduleRODetail = createAction<{
   id: string;
-  /** Loads the outlet, too. */
+  /** Loads this outlet, too. */
   roID?: string;
   callback?: () => void;
 }>('ROVIA/REQUEST_GET_SCHEDULE_DETAIL');
@@ -64,7 +64,7 @@ export const completeSurvey = createAction<{ id: string; callback: () => void }>
   'ROVIA/COMPLETE_SURVEY',
 );
 export const submitReportRO = createAction<{
-  /** Of the visit. */
+  /** The visit's id, not the outlet's. */
   id: string;
   data: { reportText: string };
   callback: () => void;

@@ -111,34 +111,26 @@ const requestCreateScheduleRO = sender(actions.postScheduleRO, {
   failed: tellRefusal,
 });
 
-const requestUpdateScheduleRO = worker(actions.updateScheduleRO, {
-  once: true,
-  busy: overlay,
-  *run({ id, body, callback }) {
+const requestUpdateScheduleRO = sender(actions.updateScheduleRO, {
+  *send({ id, body }) {
     yield* requestOfOutlets((token) => api.requestUpdateSchedule(token, id, body));
     yield* put(actions.resetScheduleList());
-    yield* answer(callback);
   },
   failed: tellRefusal,
 });
 
-const requestToCancelSchedule = worker(actions.cancelRoviaSchedule, {
+const requestToCancelSchedule = sender(actions.cancelRoviaSchedule, {
   once: ({ id }) => id,
-  busy: overlay,
-  *run({ id, data, callback }) {
+  *send({ id, data }) {
     yield* request(api.requestCancelSchedule, id, data);
     yield* put(actions.resetScheduleList());
-    yield* answer(callback);
   },
 });
 
-const requestToCompleteSurvey = worker(actions.completeSurvey, {
-  once: true,
-  busy: overlay,
-  *run({ id, callback }) {
+const requestToCompleteSurvey = sender(actions.completeSurvey, {
+  *send({ id }) {
     yield* request(api.completeSurvey, id);
     yield* put(actions.resetScheduleList());
-    yield* answer(callback);
   },
 });
 

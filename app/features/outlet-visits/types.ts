@@ -46,5 +46,5 @@ export interface Schedule extends ListedSchedule {
   roDetail?: OutletDetail;
 }
 
-/** Told to the form: why the visit was refused, or nothing when all went well. */
+/** Tells the form why the visit was refused, or nothing when all went well. */
 export type ScheduleResult = (refusal?: string) => void;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { setToaster, showBottomSheet } from '@/core/app-actions';
+import { setToaster, showBottomSheet } from '@/core/overlay-actions';
 import { useProgress } from '@/core/progress';
 import { useTexts } from '@/i18n';
 

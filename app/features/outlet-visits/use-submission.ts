@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
-import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

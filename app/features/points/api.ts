@@ -9,9 +9,9 @@ const ApiEndpoint = {
   POINTS_HISTORY: '/point/history',
 };
 
-/** Without data while no session runs. */
+/** Answers without data while no session runs. */
 export const requestUserPointAPI = (token: Token) =>
-  Api<Envelope<UserPoint | null>>(ApiEndpoint.POINTS_USER_POINT, 'GET', token);
+  Api<Envelope<UserPoint>>(ApiEndpoint.POINTS_USER_POINT, 'GET', token);
 
 export const requestLeaderBoardAPI = (token: Token) =>
   Api<Envelope<PointLeaderboard>>(ApiEndpoint.POINTS_LEADERBOARD, 'GET', token);

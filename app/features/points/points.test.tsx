@@ -3,7 +3,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { press, startApp } from '@/main/testing';
 
 import { points } from '.';
-import { requestUserPoint } from './public';
 
 const USER = 'GET /point/user';
 const BOARD = 'GET /point/benefit/leaderboard';
@@ -43,13 +42,6 @@ test('a failure is no missing session, and can be tried again', async () => {
   await press('Retry');
   await app.reply(USER, good(silver));
   expect(screen.getByText('Ayu Lestari')).toBeVisible();
-});
-
-test('what home asks for fails quietly', async () => {
-  const app = startApp([points]);
-  app.dispatch(requestUserPoint());
-  await app.reply(USER, { status: 500 });
-  expect(app.getState().appReducer.alert.show).toBe(false);
 });
 
 test.each([
@@ -92,7 +84,7 @@ test('the history puts a day together, also over two pages', async () => {
   const next = [entry('b', '2026-05-03'), entry('c', '2025-05-03')];
   await app.reply('GET /point/history?pageNo=2&pageSize=10', good(next));
   expect(screen.getByText('Quiz b')).toBeVisible();
-  // One for each year.
+  // The same day heads a section in each year.
   expect(screen.getAllByText('03 May')).toHaveLength(2);
 });
 

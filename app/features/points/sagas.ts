@@ -1,22 +1,14 @@
-import { put } from 'typed-redux-saga';
-
-import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
 
-const requestUserPointSaga = worker(actions.requestUserPoint, {
-  latest: true,
+const requestUserPointSaga = loader(actions.requestUserPoint, {
   *run() {
-    const { data } = yield* request(api.requestUserPointAPI);
-    // An empty record says the same as none.
-    const isRunning = !!data && Object.keys(data).length > 0;
-    yield* put(actions.setUserPoint(isRunning ? data : null));
+    const { data = {} } = yield* request(api.requestUserPointAPI);
+    return { data };
   },
-  failed: (failure, wanted) => (wanted?.isAwaited ? handleErrors : quietly)(failure),
 });
 
 const requestLeaderBoardSaga = loader(actions.requestLeaderBoard, {

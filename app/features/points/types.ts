@@ -10,11 +10,11 @@ export interface UserPoint {
   currentLevelMaxPoint?: number;
   nextLevel?: string;
   pointToNextLevel?: number;
-  /** There is none above. */
+  /** True when no level is above it. */
   maxLevel?: boolean;
 }
 
-export interface RankedUser {
+interface RankedUser {
   userId: string;
   employeeName: string;
   currentPoint: number;
@@ -23,14 +23,14 @@ export interface RankedUser {
 export interface RankedLevel {
   level: string;
   imageUrl?: string;
-  /** The best first. */
+  /** Begins with the best. */
   rankDetails?: RankedUser[];
 }
 
 export interface PointLeaderboard {
   /** "YYYY-MM-DD" */
   endDate?: string;
-  /** As the backend spells it. */
+  /** The backend spells it like this. */
   sesionStatus?: string;
   pointLevels?: RankedLevel[];
 }
@@ -47,10 +47,10 @@ export interface PointLevel {
 export interface PointRule {
   /** What earns points. */
   rules: string;
-  /** How many times a day. */
+  /** How many times a day it counts. */
   dailyActivity: number;
   rewards: number;
-  /** Only those in force are shown. */
+  /** Only rules in force are shown. */
   status?: boolean | number | string;
 }
 

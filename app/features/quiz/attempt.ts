@@ -11,7 +11,7 @@ export const getFormattedQuizQuestions = (questions?: QuizQuestion[]): AskedQues
     answers: inOrder(question.answers).map((answer) => ({ ...answer, isSelected: false })),
   }));
 
-/** Only those that have been answered. */
+/** The answers, without the questions that were left open. */
 export const givenAnswers = (questions: AskedQuestion[]) =>
   questions.flatMap(({ id: questionId, answers }) =>
     answers

@@ -22,7 +22,7 @@ export function getQuizStatus(quiz: QuizState, time = now()) {
     hasGivenUp,
     hasPlayed,
     hasQuotaExceeded,
-    /** Comes before the details where both are possible. */
+    /** The ranking comes before the details where both are possible. */
     canViewLeaderboard: hasPlayed || hasEnded || hasQuotaExceeded || hasTimeExceeded,
     canViewDetails: !hasPlayed && !hasGivenUp && !hasEnded,
   };

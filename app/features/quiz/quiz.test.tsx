@@ -1,19 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  hideCustomAlert,
-  requestLogout,
-  resetToken,
-  saveTokens,
-  showCustomAlert,
-} from '@/core/app-actions';
 import { setClock } from '@/core/clock';
 import { navigateToQuizList } from '@/core/destinations';
 import { goBack, pressBack, resetTo } from '@/core/navigation';
+import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
+import { requestLogout, resetToken, saveTokens } from '@/core/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { quiz } from '.';
 import { setQuizStartTime } from './actions';
+import { getFormattedQuizQuestions } from './attempt';
+import { navigateToQuizDetails } from './routes';
 import type { QuizTimeInfo } from './types';
 
 const DETAILS = 'GET /cms/quiz/office?myquiz=true';
@@ -58,11 +55,7 @@ async function join(timeInfo: QuizTimeInfo = {}) {
 
 const sentTo = (app: { sent: string[] }, line: string) =>
   app.sent.filter((each) => each.startsWith(line)).length;
-const answers = (app: Awaited<ReturnType<typeof join>>) =>
-  app
-    .getState()
-    .quizReducer.quizDetailArray.flatMap(({ quizQuestions }) => quizQuestions)
-    .filter(({ hasAnswered }) => hasAnswered).length;
+const yes = () => screen.queryByRole('radio', { name: 'Yes' });
 
 test('asks in order, sends what was chosen last, and shows what it has earned', async () => {
   const app = await join({ expiredTime: '2026-03-05T09:10:00+07:00' });
@@ -100,7 +93,9 @@ test('goes on with the first open question after the user has left by the back k
   await press('Join Quiz');
   await app.reply(START, good({}));
   expect(await screen.findByText('Question b?')).toBeVisible();
-  expect(answers(app)).toBe(1);
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await press('Finish');
+  expect(app.bodies.at(-1)).toMatchObject({ answers: [{ answerId: 'a-yes' }, {}] });
 });
 
 test('an attempt whose time is over goes out at once', async () => {
@@ -141,7 +136,13 @@ test.each([
   expect((await screen.findAllByText(text))[0]).toBeVisible();
   await press(/OK|Back to Quiz List/);
   expect(await screen.findByText('Quiz')).toBeVisible();
-  expect(answers(app)).toBe(2);
+
+  act(() => navigateToQuizDetails({ id: 'office' }));
+  await app.reply(DETAILS, good(office));
+  await press('Join Quiz');
+  await app.reply(START, good({}));
+  expect(await screen.findByText('Question b?')).toBeVisible();
+  expect(yes()).toBeChecked();
 });
 
 test.each([
@@ -190,28 +191,29 @@ test('the answers outlive a sign-in that has lapsed, but not the user', async ()
   const app = await join();
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   app.dispatch(resetToken(), saveTokens({ id: 'ayu', accessToken: 'second' }));
-  expect(answers(app)).toBe(1);
+  expect(yes()).toBeChecked();
   app.dispatch(resetToken(), saveTokens({ id: 'dimas', accessToken: 'third' }));
-  expect(answers(app)).toBe(0);
+  expect(yes()).toBeNull();
 });
 
 test('logging out forgets the answers', async () => {
   const app = await join();
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   app.dispatch(requestLogout());
-  expect(answers(app)).toBe(0);
+  expect(yes()).toBeNull();
 });
 
 test.each([
-  ['forgets a half-answered quiz', goBack, 0],
-  ['for the sign-in keeps it', resetTo('QuizDetailsContainer'), 1],
-])('leaving the list %s', async (_, leave, kept) => {
+  ['forgets a half-answered quiz', goBack, false],
+  ['for the sign-in keeps it', resetTo('QuizQuestionContainer'), true],
+])('leaving the list %s', async (_, leave, isKept) => {
   const app = startApp([quiz]);
   const params = { id: 'office' };
-  await app.open({ name: 'QuizDetailsContainer', params }, { name: 'QuizListContainer' });
-  app.dispatch(setQuizStartTime({ ...params, name: '', quizQuestions: [], timeInfo: {} }));
+  await app.open({ name: 'QuizQuestionContainer', params }, { name: 'QuizListContainer' });
+  const quizQuestions = getFormattedQuizQuestions(office.questions);
+  app.dispatch(setQuizStartTime({ ...params, name: '', quizQuestions, timeInfo: {} }));
   act(() => void leave(params));
-  expect(app.getState().quizReducer.quizDetailArray).toHaveLength(kept);
+  expect(screen.queryByText('Question a?') !== null).toBe(isKept);
 });
 
 test('asks for no quizzes before there is a tab', async () => {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requestLogout, saveTokens } from '@/core/app-actions';
+import { requestLogout, saveTokens } from '@/core/session-actions';
 
 import * as actions from './actions';
 import type { QuizProgressEntry } from './types';

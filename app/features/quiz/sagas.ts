@@ -1,12 +1,12 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
-import { setLoading, showCustomAlert } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
 import { noteChange } from '@/core/changes';
 import { navigateToQuizList } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { setLoading, showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { answer, overlay, worker } from '@/core/worker';
 
@@ -20,7 +20,7 @@ const QUIZ_ENDED = 100002;
 const QUIZ_GONE = 100010;
 const QUOTA_FULL = 100011;
 
-/** For what only looks at a quiz. */
+/** Tells whoever only looks at a quiz that it is gone. */
 function* explainGone(failure: Failure): SagaGenerator<void> {
   if (failure.errorCode !== QUIZ_GONE) return yield* handleErrors(failure);
   // The list may still show it.
@@ -30,17 +30,17 @@ function* explainGone(failure: Failure): SagaGenerator<void> {
 
 /** An attempt can go on from the list, where the answers still wait. */
 function* returnToList(failure: Failure): SagaGenerator<void> {
-  // First, since the handling may lead to the sign-in.
+  // The handling may lead to the sign-in, which then has to lie on top.
   navigateToQuizList();
   yield* handleErrors(failure);
 }
 
-/** For what ends an attempt: whatever the backend refuses it for, the quiz can no longer be played. */
+/** Whatever the backend refuses the end of an attempt for, the quiz can no longer be played. */
 function* explainRefusal(failure: Failure): SagaGenerator<void> {
   const { reply, status, errorCode } = failure;
   if (!reply || status !== 400) return yield* returnToList(failure);
   const reason = errorCode === QUIZ_ENDED ? 'quiz_ended' : 'not_found';
-  // First, since another alert may take the place of this one: the question can no longer be answered.
+  // Another alert may take the place of this one, and the question can no longer be answered: it goes at once.
   navigateToQuizList();
   yield* put(showCustomAlert(quizUnavailableAlert(reason)));
 }
@@ -71,7 +71,6 @@ const getQuizLeaderboardSaga = loader(actions.getQuizLeaderboard, {
 
 const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   once: true,
-  repeatable: true,
   busy: overlay,
   *run({ quiz: { id, name, questions }, callback }) {
     const { data: timeInfo = {} } = yield* request(api.requestStartQuizAPI, id);
@@ -86,6 +85,8 @@ const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
     else if (errorCode === QUIZ_ENDED || errorCode === QUIZ_GONE) yield* explainRefusal(failure);
     else yield* returnToList(failure);
   },
+  // The clock may run already: joining once more goes on with it.
+  lost: () => navigateToQuizList(),
 });
 
 const requestToSubmitQuizSaga = worker(actions.submitQuiz, {

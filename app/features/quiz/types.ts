@@ -1,13 +1,13 @@
 /** How far a quiz is, and how far the user is in it. */
 export interface QuizState {
   status?: 'live' | 'end';
-  /** None of these: not played yet. */
+  /** Anything else means that it has not been played yet. */
   myStatus?: 'started' | 'ended' | 'giveup' | (string & {});
   /** The most participants; 0 for any number. */
   quota?: number;
   taken?: number;
   startTime?: string;
-  /** Before the start where the quiz has no schedule. */
+  /** Lies before the start where the quiz has no schedule. */
   endTime?: string;
 }
 
@@ -58,7 +58,7 @@ export interface AskedQuestion extends QuizQuestion {
 
 /** An attempt, with what the user has answered so far. */
 export interface QuizProgressEntry {
-  /** Of the quiz. */
+  /** The quiz's id. */
   id: string;
   /** The user who plays. */
   playerId?: string;

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToQuizList } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

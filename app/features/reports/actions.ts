@@ -1,5 +1,5 @@
-import type { AppliedFilter } from '@/core/app-actions';
 import { createLoadAction } from '@/core/loaded';
+import type { AppliedFilter } from '@/core/overlay-actions';
 
 import type {
   ComingMember,

@@ -1,43 +1,41 @@
-import type { AppliedFilter, FilterChip } from '@/core/app-actions';
 import { now } from '@/core/clock';
+import type { AppliedFilter, FilterChip } from '@/core/overlay-actions';
 
-const chip = (id: string, nameEN: string, nameID = nameEN): FilterChip => ({ id, nameEN, nameID });
-
-export const REPORTS_HEALTH_STATUS_CHIPS = [
-  chip('GOOD', 'Healthy', 'Sehat'),
-  chip('UNWELL', 'Unwell', 'Kurang Sehat'),
+export const REPORTS_HEALTH_STATUS_CHIPS: FilterChip[] = [
+  { id: 'GOOD', text: 'reports.filter.healthy' },
+  { id: 'UNWELL', text: 'reports.filter.unwell' },
 ];
-export const REPORTS_WORKING_STATUS_CHIPS = [
-  chip('WFO', 'WFO'),
-  chip('WFH', 'WFH'),
-  chip('WFRO', 'WFRO'),
-  chip('MOBILE', 'Mobile'),
-  chip('LEAVES', 'Leaves'),
+export const REPORTS_WORKING_STATUS_CHIPS: FilterChip[] = [
+  { id: 'WFO', name: 'WFO' },
+  { id: 'WFH', name: 'WFH' },
+  { id: 'WFRO', name: 'WFRO' },
+  { id: 'MOBILE', name: 'Mobile' },
+  { id: 'LEAVES', name: 'Leaves' },
 ];
-export const REPORTS_LEAVE_TYPES_CHIPS = [
-  chip('HOLIDAY', 'On Leave - Call Tree', 'Cuti - Call Tree'),
-  chip('LEAVE', 'Annual'),
-  chip('SICK', 'Sick'),
-  chip('OTHER', 'Other'),
+export const REPORTS_LEAVE_TYPES_CHIPS: FilterChip[] = [
+  { id: 'HOLIDAY', text: 'reports.filter.holiday' },
+  { id: 'LEAVE', name: 'Annual' },
+  { id: 'SICK', name: 'Sick' },
+  { id: 'OTHER', name: 'Other' },
 ];
-export const REPORTS_PERMISSIONS_CHIPS = [
-  chip('ALLOWED', 'Allowed', 'Diizinkan'),
-  chip('REJECTED', 'Rejected', 'Ditolak'),
+export const REPORTS_PERMISSIONS_CHIPS: FilterChip[] = [
+  { id: 'ALLOWED', text: 'reports.filter.allowed' },
+  { id: 'REJECTED', text: 'reports.filter.rejected' },
 ];
-export const REPORTS_SCANNED_CHIPS = [
-  chip('SCANNED', 'Scanned', 'Dipindai'),
-  chip('NOT_SCANNED', 'Not Scanned', 'Belum Dipindai'),
+export const REPORTS_SCANNED_CHIPS: FilterChip[] = [
+  { id: 'SCANNED', text: 'reports.filter.scanned' },
+  { id: 'NOT_SCANNED', text: 'reports.filter.not_scanned' },
 ];
 
 export const REPORTS_DEFAULT_FILTER_DATA: AppliedFilter = {
-  selectedChipsArrays: [],
+  chosen: {},
   order: 'DESC',
   startDate: '',
   endDate: '',
 };
 
-export const isFilterActive = ({ selectedChipsArrays, order, startDate, endDate }: AppliedFilter) =>
-  selectedChipsArrays.some(({ length }) => length > 0) ||
+export const isFilterActive = ({ chosen, order, startDate, endDate }: AppliedFilter) =>
+  Object.values(chosen).some((chips) => !!chips?.length) ||
   order !== 'DESC' ||
   !!startDate ||
   !!endDate;
@@ -56,9 +54,8 @@ export const thisMonth = () => ({
 });
 
 /** The chips of the working status list, as its address takes them. */
-export function declarationQuery({ selectedChipsArrays, order }: AppliedFilter) {
-  const [conditions = [], places = [], leaves = [], permissions = [], scans = []] =
-    selectedChipsArrays.map((chips) => chips.map(({ id }) => id));
+export function declarationQuery({ chosen, order }: AppliedFilter) {
+  const { conditions = [], places = [], leaves = [], permissions = [], scans = [] } = chosen;
   // The kinds of leave stand for "Leaves" where any is chosen.
   const named = leaves.length > 0 ? places.filter((id) => id !== 'LEAVES') : places;
   return {

@@ -1,6 +1,6 @@
+import type { AppliedFilter } from '@/core/overlay-actions';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { health } from '@/features/health';
 import { press, startApp } from '@/main/testing';
 
 import { reports } from '.';
@@ -11,7 +11,7 @@ import type { Declaration } from './types';
 const good = { status: 200 };
 
 test('each filter begins with its first page, also one that was left on another', async () => {
-  const app = startApp([health, reports]);
+  const app = startApp([reports]);
   await app.open({
     name: 'HealthWorkingStatusReportContainer',
     params: { reportType: 'EVENTS', cardType: 'NOT_JOINED' },
@@ -41,7 +41,7 @@ test('each filter begins with its first page, also one that was left on another'
 });
 
 test('a summary that fails says which one, and loads again by itself', async () => {
-  const app = startApp([health, reports], { accessToken: 'first', layer: 'Layer 2.5' });
+  const app = startApp([reports], { accessToken: 'first', layer: 'Layer 2.5' });
   await app.open({ name: 'ProductivityReportContainer' });
   await app.reply('GET /dashboard/MyHealthDeclaration', { ...good, data: { Declared: 1 } });
   expect(screen.getByText('1 Day')).toBeVisible();
@@ -55,22 +55,18 @@ test('a summary that fails says which one, and loads again by itself', async () 
   expect(screen.getByText('7/12')).toBeVisible();
 });
 
-const chosen = (...ids: string[][]) => ({
-  ...filters.REPORTS_DEFAULT_FILTER_DATA,
-  selectedChipsArrays: ids.map((group) => group.map((id) => ({ id, nameEN: id, nameID: id }))),
-});
-
-test.each([
-  [[], { condition: '', workplace: '', allowed: '', scanned: '' }],
-  [[[], ['LEAVES']], { workplace: 'LEAVES' }],
-  [[[], ['WFO', 'LEAVES'], ['SICK', 'OTHER']], { workplace: 'WFO|SICK|OTHER' }],
-  [[[], [], ['SICK']], { workplace: 'SICK' }],
+test.each<[AppliedFilter['chosen'], object]>([
+  [{}, { condition: '', workplace: '', allowed: '', scanned: '' }],
+  [{ places: ['LEAVES'] }, { workplace: 'LEAVES' }],
+  [{ places: ['WFO', 'LEAVES'], leaves: ['SICK', 'OTHER'] }, { workplace: 'WFO|SICK|OTHER' }],
+  [{ leaves: ['SICK'] }, { workplace: 'SICK' }],
   [
-    [['GOOD', 'UNWELL'], [], [], ['REJECTED', 'ALLOWED'], ['SCANNED']],
+    { conditions: ['GOOD', 'UNWELL'], permissions: ['REJECTED', 'ALLOWED'], scans: ['SCANNED'] },
     { condition: 'GOOD|UNWELL', allowed: 'false|true', scanned: 'true' },
   ],
-])('the chips %j are asked for as %j', (chips, query) => {
-  expect(filters.declarationQuery(chosen(...chips))).toMatchObject({ ...query, order: 'NEWEST' });
+])('the chips %j are asked for as %j', (chosen, query) => {
+  const filter = { ...filters.REPORTS_DEFAULT_FILTER_DATA, chosen };
+  expect(filters.declarationQuery(filter)).toMatchObject({ ...query, order: 'NEWEST' });
 });
 
 const called = { hybridAssessment: false, healthStatus: 'GOOD' };

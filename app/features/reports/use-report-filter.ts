@@ -1,34 +1,28 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showFilterView, type FilterChip } from '@/core/app-actions';
+import { showFilterView, type FilterView } from '@/core/overlay-actions';
 
 import { isFilterActive, REPORTS_DEFAULT_FILTER_DATA } from './filter';
 
 interface Limits {
   /** "YYYY-MM-DD" */
   maxDate: string;
-  groups?: { name: string; chips: FilterChip[] }[];
+  sections?: FilterView['sections'];
 }
 
-export function useReportFilter({ maxDate, groups = [] }: Limits) {
+export function useReportFilter({ maxDate, sections = [] }: Limits) {
   const dispatch = useDispatch();
   const [filter, setFilter] = useState(REPORTS_DEFAULT_FILTER_DATA);
-  const { order, startDate, endDate, selectedChipsArrays } = filter;
   const openFilter = () =>
     dispatch(
       showFilterView({
         visible: true,
         showOrderFilter: true,
         showDateFilter: true,
-        order,
-        startDate,
-        endDate,
         maxDate,
-        chipsList: groups.map((group, at) => ({
-          ...group,
-          selectedChips: selectedChipsArrays[at] ?? [],
-        })),
+        sections,
+        ...filter,
         onApplyFilter: setFilter,
         onResetFilter: () => setFilter({ ...REPORTS_DEFAULT_FILTER_DATA }),
       }),

@@ -7,15 +7,15 @@ const ApiEndpoint = {
   REQUEST_SEARCH_RESULTS: '/cms/quickSearch',
 };
 
-/** Null when nothing fits. */
+/** Both answer without data when nothing fits. */
 export const requestSearchSuggestions = (token: Token, { lang, filter }: SearchQuery) =>
-  Api<Envelope<string[] | null>>(ApiEndpoint.REQUEST_SEARCH_SUGGESTIONS, 'GET', token, {
+  Api<Envelope<string[]>>(ApiEndpoint.REQUEST_SEARCH_SUGGESTIONS, 'GET', token, {
     lang,
     filter,
   });
 
 export const requestSearchResults = (token: Token, { lang, filter }: SearchQuery) =>
-  Api<Envelope<SearchResult[] | null>>(ApiEndpoint.REQUEST_SEARCH_RESULTS, 'GET', token, {
+  Api<Envelope<SearchResult[]>>(ApiEndpoint.REQUEST_SEARCH_RESULTS, 'GET', token, {
     lang,
     filter,
   });

@@ -7,8 +7,8 @@ import * as api from './api';
 
 const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
   *run(query) {
-    const { data } = yield* request(api.requestSearchSuggestions, query);
-    return { data: data ?? [] };
+    const { data = [] } = yield* request(api.requestSearchSuggestions, query);
+    return { data };
   },
   // An alert would break into the typing, and who knows what to look for needs none of them.
   failed: quietly,
@@ -16,8 +16,8 @@ const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
   *run(query) {
-    const { data } = yield* request(api.requestSearchResults, query);
-    return { data: data ?? [] };
+    const { data = [] } = yield* request(api.requestSearchResults, query);
+    return { data };
   },
 });
 

@@ -9,7 +9,7 @@ export interface SearchQuery {
 export interface SearchResult {
   id: string;
   title: string;
-  /** With the tags b, i and u. */
+  /** Holds the tags b, i and u. */
   excerpt: string;
   image?: string;
   publishDate: string;

@@ -41,7 +41,7 @@ export const getSelfAssessmentSubmittedData = createAction<{
    */
   callBack: (hasResult: boolean, needsTransport: boolean) => void;
 }>('GET_SELF_ASSESSMENT_SUBMITTED_DATA');
-/** False when the day has none. */
+/** The verdict on the day; false when there is none. */
 export const setSelfAssessmentSubmittedData = createAction<SelfAssessmentData | false>(
   'SET_SELF_ASSESSMENT_SUBMITTED_DATA',
 );

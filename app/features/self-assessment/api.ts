@@ -60,7 +60,7 @@ export const requestSelfAssessmentSubmittedData = (
 export const deleteAssessment = (token: Token, ID: string) =>
   Api<Envelope>(ApiEndpoint.SELF_ASSESSMENT_ANSWERS(ID), 'DELETE', token);
 
-/** Of the picture that opens the office's door. */
+/** The path of the picture that opens the office's door. */
 export const qrCodePath = (ID: string) => path`/ert/assessment/response/${ID}/qr`;
 
 export const requestTransportationMode = (token: Token) =>

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { health } from '@/features/health';
 import { officeReservation } from '@/features/office-reservation';
 import { press, startApp } from '@/main/testing';
 
 import { selfAssessment } from '.';
+import { sendSelfAssessmentAnswers } from './actions';
 import SelfAssessmentIntro from './screens/SelfAssessmentIntro';
 
 const good = (data: unknown) => ({ status: 200, data });
@@ -19,10 +19,16 @@ const LOOKUP = 'GET /ert/assessment/myresponse?requestedDate=';
 async function openIntro(layer?: string) {
   setClock('2026-12-31T23:30');
   const person = { accessToken: 'first', userType: 'AzureUser', layer } as const;
-  const app = startApp([health, officeReservation, selfAssessment], person);
+  const app = startApp([officeReservation, selfAssessment], person);
   app.show(<SelfAssessmentIntro />);
   await app.workersReady();
   return app;
+}
+
+/** The day that the next answers are sent for. */
+function answeredDay(app: ReturnType<typeof startApp>) {
+  app.dispatch(sendSelfAssessmentAnswers({ answers: [], callback: jest.fn() }));
+  return Object(app.bodies.at(-1)).requestedDate;
 }
 
 const NEEDED = /can't do WFO Assessment yet/;
@@ -44,7 +50,7 @@ test.each<[string | undefined, unknown, unknown, string | undefined]>([
   if (route) await app.reply(`${LOOKUP}tomorrow`, none);
   expect(app.visited).toEqual(route ? [route] : []);
   expect(screen.queryAllByText(NEEDED)).toHaveLength(route ? 0 : 1);
-  expect(app.getState().selfAssessmentReducer.assessmentDay).toBe(route ? 'tomorrow' : 'today');
+  expect(answeredDay(app)).toBe(route ? 'tomorrow' : 'today');
 });
 
 test('nobody is told to reserve as long as it is not known whether they have to', async () => {
@@ -76,5 +82,5 @@ test('only the day that was chosen last goes on', async () => {
   await app.reply(DAY, none);
   await app.reply(`${LOOKUP}tomorrow`, good({ assessmentStatus: 'Allowed' }));
   expect(app.visited).toEqual([STEPS]);
-  expect(app.getState().selfAssessmentReducer.assessmentDay).toBe('tomorrow');
+  expect(answeredDay(app)).toBe('tomorrow');
 });

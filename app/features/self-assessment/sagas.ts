@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
 import { sender, sendingOnce } from '@/core/sender';
@@ -15,7 +15,7 @@ import { assessmentData, assessmentDay } from './selectors';
 import type { AssessmentDay, SelfAssessmentData, ShuttleRefusal, ShuttleWish } from './types';
 import { isAllowed } from './verdict';
 
-/** The answers forbid the office, whatever the transport. */
+/** The code of answers that forbid the office, whatever the transport. */
 const NOT_PASSED = 21010;
 
 const getQuestionnaireSaga = loader(actions.getSelfAssessmentQuestionnaire, {

@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import type { Tokens } from '@/core/app-actions';
-import { health } from '@/features/health';
+import type { Tokens } from '@/core/session-actions';
 import { setLanguage } from '@/i18n';
 import { press, startApp } from '@/main/testing';
 
@@ -29,9 +28,9 @@ const seat = {
 
 const tap = async (name: string) => fireEvent.press(await screen.findByLabelText(name));
 
-/** At the question for the transport, with tomorrow's assessment allowed. */
+/** Opens the question for the transport, with tomorrow's assessment allowed. */
 async function openTransport(tokens?: Tokens) {
-  const app = startApp([health, selfAssessment], tokens);
+  const app = startApp([selfAssessment], tokens);
   app.dispatch(
     actions.setAssessmentDay('tomorrow'),
     actions.setSelfAssessmentSubmittedData(verdict),
@@ -70,7 +69,7 @@ test.each([
   ['a refusal', { status: 400, errorCode: 21010, data: { ID: '7' } }, /Assessment Failed/],
   ['any other failure', { status: 400 }, 'Oops, there seems be some problem…'],
 ])('the answers lead, after %s, to where it belongs', async (_, reply, shown) => {
-  const app = startApp([health, selfAssessment]);
+  const app = startApp([selfAssessment]);
   await app.open({ name: 'SelfAssessment', params: { type: 0 } });
   const remark = { ...question, ID: 'remark', answerType: 'TEXTBOX' };
   await app.reply('GET /ert/assessment/root', good([{ ...question, answers }, remark]));
@@ -144,7 +143,7 @@ test('a car that cannot be cancelled holds nobody back', async () => {
   expect(await screen.findByText(/What transportation/)).toBeVisible();
   expect(app.sent.filter((line) => line.includes('/cancel'))).toHaveLength(1);
 
-  // Another one is cancelled as any.
+  // A seat that is booked afterwards is cancelled like any other.
   await press('Submit');
   await app.reply(`${PUT}CARPOOL`, good(null));
   await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL' }));
@@ -171,7 +170,7 @@ test.each([
 });
 
 async function openResult(data: SelfAssessmentData, layer = 'Layer 3') {
-  const app = startApp([health, selfAssessment], { accessToken: 'first', layer });
+  const app = startApp([selfAssessment], { accessToken: 'first', layer });
   app.dispatch(actions.setSelfAssessmentSubmittedData(data));
   app.show(<SelfAssessmentContainer route={{ params: { type: 4 } }} />);
   await app.workersReady();
@@ -220,7 +219,6 @@ test('a refused cancellation tells why, and the code stays', async () => {
   await press('Yes');
   await app.reply('DELETE /ert/assessment/response/7', good(null));
   expect(await screen.findByText('Your QR Code has been canceled.')).toBeVisible();
-  expect(app.getState().selfAssessmentReducer.selfAssessmentData).toBe(false);
 });
 
 test.each([

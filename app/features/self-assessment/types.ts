@@ -5,13 +5,13 @@ export interface SelfAssessmentData {
   ID?: string;
   /** "Cation": allowed, with conditions. */
   assessmentStatus?: 'Allowed' | 'Cation' | 'Not Allowed';
-  /** Of an allowing verdict, "PENDING" as long as nobody has said how they come. */
+  /** "PENDING" as long as an allowed user has not said how they come. */
   responseStatus?: 'COMPLETE' | 'PENDING';
   requestedDate?: string;
   transportationID?: string;
   transportationAllowed?: boolean;
   carSchedule?: ShuttleReservation;
-  /** Of an assessment that was refused when it was sent. */
+  /** Says why the assessment was refused when it was sent. */
   errorCode?: number;
 }
 
@@ -36,7 +36,7 @@ export interface ShuttleReservation {
   /** "HH:mm:ss" */
   departTime?: string;
   returnTime?: string;
-  /** The trips. */
+  /** Whether the car takes the user to the office, and by `dropOff` back home. */
   pickUp?: boolean;
   dropOff?: boolean;
   routeName?: string;

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { tokenObject } from '@/core/app-selectors';
 import {
   navigateToSelfAssessment,
@@ -10,6 +9,7 @@ import {
 } from '@/core/destinations';
 import { isBetweenUserLayers } from '@/core/layers';
 import { useRecord } from '@/core/loaded';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import {
   assessedDate,

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import { removePin, savePin, type UserType } from '@/core/app-actions';
+import { removePin, savePin, type UserType } from '@/core/session-actions';
 import { startApp } from '@/main/testing';
 import type { BiometricMethod } from '@/platform/biometrics/types';
 
@@ -40,7 +40,7 @@ test('changes the language only to another one, tells the backend, and leads hom
   expect(app.sent).toEqual([]);
   choose('Bahasa');
   fireEvent.press(apply());
-  expect(app.getState().appReducer.selectedLanguage).toBe('ID');
+  expect(apply()).toBeDisabled();
   expect(app.sent).toEqual(['PUT /user/myLanguage Bearer first']);
   expect(app.bodies).toEqual([{ lang: 'ID' }]);
   expect(app.visited).toEqual(['HomeStack']);
@@ -50,10 +50,14 @@ test('switches the face on and off as a key', async () => {
   const app = start();
   app.dispatch(savePin('record'));
   app.show(<BiometricChangeContainer route={{ params: { method: 'FACE_ID' } }} />);
-  for (const biometric of ['FACE_ID', '']) {
-    fireEvent.press(screen.getByRole('switch', { name: 'Face ID' }));
-    expect(app.getState().appReducer.biometric).toBe(biometric);
-    // The switch takes no other wish while it slides.
+  const face = screen.getByRole('switch', { name: 'Face ID' });
+  const turn = async () => {
+    fireEvent.press(face);
+    // The switch slides first, and then shows what has been kept.
     await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
-  }
+  };
+  await turn();
+  expect(face).toBeChecked();
+  await turn();
+  expect(face).not.toBeChecked();
 });

@@ -3,9 +3,9 @@ import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { onboardingCompleted, saveBiometric, savePin } from '@/core/app-actions';
 import { setClock } from '@/core/clock';
 import { navigationRef, pressBack } from '@/core/navigation';
+import { onboardingCompleted, saveBiometric, savePin, saveTokens } from '@/core/session-actions';
 import { startApp } from '@/main/testing';
 import { backKey } from '@/platform/back-key';
 import { biometrics } from '@/platform/biometrics';
@@ -13,11 +13,14 @@ import { arriveBy } from '@/platform/links/fake';
 import { push } from '@/platform/push';
 import { tapPushMessage } from '@/platform/push/fake';
 import { forgetRemotePictures } from '@/platform/remote-picture';
+import { WebView } from '@/platform/web-view';
 
 import { signIn } from '.';
 import { PinEntry } from './components/PinEntry';
+import AuthContainer from './screens/AuthContainer';
 import CompletedContainer from './screens/CompletedContainer';
 import DualAuthLoginContainer from './screens/DualAuthLoginContainer';
+import { azureAD } from './settings';
 import { useLogoutAlert } from './sign-out';
 
 beforeEach(() => void jest.clearAllMocks());
@@ -25,30 +28,18 @@ beforeEach(() => void jest.clearAllMocks());
 const start = () => startApp([signIn], { id: 'ayu', accessToken: 'first', userType: 'AzureUser' });
 
 test.each([
-  ['opens as soon as the finger is known', 'TOUCH_ID', undefined, ['HomeStack'], undefined],
-  ['stays when the user gives up', 'TOUCH_ID', 'refused', [], undefined],
-  [
-    'says that the finger has had its attempts',
-    'TOUCH_ID',
-    'unavailable',
-    [],
-    'BIOMETRIC_ATTEMPTS_EXCEEDED',
-  ],
-  [
-    'asks for the PIN alone where the phone knows another sign',
-    'FACE_ID',
-    undefined,
-    [],
-    undefined,
-  ],
-] as const)('the lock %s', async (_, availableMethod, problem, visited, alert) => {
+  ['opens as soon as the finger is known', 'TOUCH_ID', undefined, ['HomeStack'], 0],
+  ['stays when the user gives up', 'TOUCH_ID', 'refused', [], 0],
+  ['says that the finger has had its attempts', 'TOUCH_ID', 'unavailable', [], 1],
+  ['asks for the PIN alone where the phone knows another sign', 'FACE_ID', undefined, [], 0],
+] as const)('the lock %s', async (_, availableMethod, problem, visited, alerts) => {
   jest.mocked(biometrics.confirm).mockResolvedValue(problem ? { problem } : { value: undefined });
   const app = start();
   app.dispatch(savePin('record'), saveBiometric('TOUCH_ID'));
   app.show(<DualAuthLoginContainer route={{ params: { availableMethod } }} />);
   await act(async () => undefined);
   expect(app.visited).toEqual(visited);
-  expect(app.getState().appReducer.alert.type).toBe(alert);
+  expect(screen.queryAllByText('Biometric attempts exceeded.')).toHaveLength(alerts);
   const isOffered = screen.queryByText('Login With TouchID', { hidden: true });
   expect(isOffered !== null).toBe(availableMethod === 'TOUCH_ID');
 });
@@ -81,17 +72,20 @@ test.each([
   app.show(<CompletedContainer route={{ params: { updated } }} />);
   fireEvent.press(screen.getByRole('button', { name: button }));
   expect(app.visited).toEqual([route]);
-  expect(app.getState().appReducer.onboarded).toBe(true);
+
+  screen.unmount();
+  app.show(<CompletedContainer route={{ params: { updated: false } }} />);
+  expect(screen.getByRole('button', { name: 'Back to Settings' })).toBeVisible();
 });
 
 const Logout = () => <Button onPress={useLogoutAlert()}>Logout</Button>;
 
 test.each([
-  ['by the logout', Logout, 'Logout', 'Yes', 'record'],
-  ['for a forgotten PIN', PinEntry, 'Cancel', 'Log Back In', ''],
+  ['by the logout', Logout, 'Logout', 'Yes', 'Login With PIN'],
+  ['for a forgotten PIN', PinEntry, 'Cancel', 'Log Back In', 'Skip for now'],
 ])(
-  'signing out %s tells the backend before the token goes',
-  async (_, Way, button, answer, PIN) => {
+  'signing out %s tells the backend before the token goes, and then the provider',
+  async (_, Way, button, answer, next) => {
     const app = start();
     app.dispatch(savePin('record'));
     app.show(<Way />);
@@ -103,9 +97,16 @@ test.each([
     ]);
     expect(app.bodies).toEqual([{ token: '' }]);
     expect(jest.mocked(push.leave).mock.calls.flat()).toEqual(['DEVELOPER', 'UAT', 'PRODUCTION']);
-    expect(app.getState().appReducer).toMatchObject({ tokens: {}, requestLogout: true, PIN });
     expect(app.visited).toEqual(['Auth']);
     expect(forgetRemotePictures).toHaveBeenCalledTimes(1);
+
+    screen.unmount();
+    app.show(<AuthContainer route={{ params: undefined }} />);
+    expect(screen.UNSAFE_getByType(WebView).props.address).toBe(azureAD.logoutUrl);
+    screen.unmount();
+    app.dispatch(saveTokens({ id: 'ayu', accessToken: 'second' }));
+    app.show(<DualAuthLoginContainer route={{ params: undefined }} />);
+    expect(screen.getByRole('button', { name: next })).toBeVisible();
   },
 );
 
@@ -129,7 +130,7 @@ test('a link that arrives before the lock is open waits for it, unless the user 
   comeBack('2026-03-05T09:30');
   expect(waiting()).toBeUndefined();
 
-  // This one brings the user back.
+  // The second link itself brings the user back.
   turnTo('background');
   setClock('2026-03-05T18:00');
   act(() => arriveBy('https://portal.test/?quizID=8'));

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { removeDeepLinkUrl, setDeepLinkUrl } from '@/core/app-actions';
 import { token } from '@/core/app-selectors';
 import { now } from '@/core/clock';
+import { removeDeepLinkUrl, setDeepLinkUrl } from '@/core/session-actions';
 import { useSelector } from '@/core/state';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';

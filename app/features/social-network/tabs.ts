@@ -18,7 +18,7 @@ export type Message =
   | 'toolbarVisible'
   | 'postFieldVisible';
 
-export interface TabState {
+interface TabState {
   tab: Tab;
   /** The post panel has been asked for, and is still to come. */
   isNavigatingToPost: boolean;

@@ -19,5 +19,5 @@ export const sendAnswers = createAction<{
 }>('SEND_UNWELL_QUESTIONNAIRE_ANSWERS');
 
 export const getSubmittedUnwellData = createAction('GET_UNWELL_RESPONSE');
-/** False when there are none. */
+/** The answers that were sent last; false when there are none. */
 export const setUnwellResponse = createAction<Envelope | false>('SET_UNWELL_RESPONSE');

@@ -1,13 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { showCustomAlert } from '@/core/app-actions';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { Images } from '@/core/theme';
 import { answer, overlay, quietly, worker } from '@/core/worker';
-import { dailyHealthSelector, saveDailyHealthAssessment } from '@/features/health/public';
 import { translate } from '@/i18n';
+import { saveDailyHealthAssessment } from '@/today/actions';
+import { dailyHealthSelector } from '@/today/selectors';
 
 import * as actions from './actions';
 import * as api from './api';

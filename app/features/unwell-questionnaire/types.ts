@@ -1,8 +1,8 @@
 export interface UnwellAnswer {
-  /** The `ID`s of the chosen ones. */
+  /** The `ID`s of the chosen answers. */
   answers?: string[];
   questionID: string;
-  /** In the user's own words. */
+  /** An answer in the user's own words. */
   otherAnswer: string;
 }
 

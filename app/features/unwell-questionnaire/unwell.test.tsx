@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { health } from '@/features/health';
 import { selfAssessment } from '@/features/self-assessment';
 import { press, startApp } from '@/main/testing';
 
@@ -16,7 +15,7 @@ const DAY = 'POST /ert/health';
 const ANSWERS = 'POST /ert/unwell/response';
 
 async function answerAll() {
-  const app = startApp([health, unwellQuestionnaire, selfAssessment]);
+  const app = startApp([unwellQuestionnaire, selfAssessment]);
   await app.open({ name: 'UnwellQuestionnaire' });
   await app.reply('GET /ert/unwell/root', good(questions));
   fireEvent.changeText(await screen.findByLabelText('How?'), 'Dizzy');

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { FilterButton } from '@/components/filter/FilterButton';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
@@ -75,12 +73,10 @@ export default function Buttons() {
           <ContactButtons name="Dimas" onWhatsApp={nothing} onCall={nothing} onMail={nothing} />
         </State>
         <State title="two equal ones, long labels">
-          <View style={styles.pair}>
-            <Button style={styles.half}>Kembali ke Daftar Reservasi</Button>
-            <Button filled style={styles.half}>
-              Konfirmasi Kehadiran
-            </Button>
-          </View>
+          <ButtonRow>
+            <Button>Kembali ke Daftar Reservasi</Button>
+            <Button filled>Konfirmasi Kehadiran</Button>
+          </ButtonRow>
         </State>
       </Specimen>
       <Specimen title="Header">
@@ -132,8 +128,3 @@ export default function Buttons() {
     </Specimens>
   );
 }
-
-const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
-});

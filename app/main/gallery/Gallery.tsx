@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { lazyComponent } from '@/components/loading/lazy-component';
 import { navigationRef } from '@/core/navigation';
 import { Colors } from '@/core/theme';
@@ -39,16 +40,15 @@ export default function Gallery({ group }: { group: string }) {
 }
 
 const Contents = () => (
-  <ScrollView contentContainerStyle={styles.contents}>
+  <ScrollPage>
     {Object.keys(groups).map((name) => (
       <Button key={name} onPress={() => globalThis.location.assign(`?gallery=${name}`)}>
         {name}
       </Button>
     ))}
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
-  contents: { gap: 12, padding: 20 },
 });

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
+import { failureAlert, offlineAlert, updateAlert } from '@/core/failure-alerts';
 import {
   hideCustomAlert,
   setLoading,
@@ -10,8 +11,7 @@ import {
   showCustomAlert,
   type Alert,
   type Toast,
-} from '@/core/app-actions';
-import { failureAlert, offlineAlert, updateAlert } from '@/core/failure-alerts';
+} from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens } from './Specimen';

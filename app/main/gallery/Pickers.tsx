@@ -11,27 +11,18 @@ import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker, type ChosenFile } from '@/components/fields/use-file-picker';
 import { ChipList } from '@/components/lists/ChipList';
 import { Caption } from '@/components/text/Typography';
+import { now } from '@/core/clock';
 import {
   setDatePickerVisible,
   showBottomSheet,
   showFilterView,
   type AppliedFilter,
-  type FilterChip,
-} from '@/core/app-actions';
-import { now } from '@/core/clock';
+} from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 
 import { Specimen, Specimens, State } from './Specimen';
 
-const chip = (id: string, nameEN: string, nameID = nameEN): FilterChip => ({ id, nameEN, nameID });
-const topics = [
-  chip('1', 'Town Hall', 'Pertemuan Karyawan'),
-  chip('2', 'Health & Safety', 'Kesehatan dan Keselamatan Kerja'),
-  chip('3', 'Leadership', 'Kepemimpinan'),
-];
-const workplaces = [chip('1', 'Office', 'Kantor'), chip('2', 'Home', 'Rumah')];
-const prices = [chip('ASC', 'Lowest first', 'Termurah'), chip('DESC', 'Highest first', 'Termahal')];
-const dates = [chip('NEW', 'Newest first', 'Terbaru'), chip('OLD', 'Oldest first', 'Terlama')];
+const chips = (...names: string[]) => names.map((name) => ({ id: name, name }));
 const quizzes = [
   { id: 'ongoing', title: 'Ongoing', count: 4 },
   { id: 'completed', title: 'Completed', count: 120 },
@@ -71,19 +62,27 @@ export default function Pickers() {
         showOrderFilter: true,
         showDateFilter: true,
         maxDate: now().format('YYYY-MM-DD'),
-        chipsList: [
-          { name: 'Tags', chips: topics, selectedChips: [topics[0]] },
-          { name: 'Workplace', chips: workplaces, selectedChips: [], isRadio: true },
-        ],
-        radioChipLists: [
+        sections: [
           {
-            sectionId: 'ORDER',
-            chipsList: [
-              { name: 'Price', chips: prices },
-              { name: 'Date', chips: dates },
-            ],
+            id: 'tags',
+            name: 'Tags',
+            chips: chips('Town Hall', 'Health & Safety', 'Leadership'),
+          },
+          { id: 'place', name: 'Workplace', chips: chips('Office', 'Home'), isRadio: true },
+          {
+            id: 'order',
+            name: 'Price',
+            chips: chips('Lowest first', 'Highest first'),
+            isRadio: true,
+          },
+          {
+            id: 'order',
+            name: 'Date',
+            chips: chips('Newest first', 'Oldest first'),
+            isRadio: true,
           },
         ],
+        chosen: { tags: ['Town Hall'] },
         onApplyFilter: (filter) => setAnswer(describe(filter)),
         onResetFilter: () => setAnswer('filter reset'),
       }),
@@ -177,13 +176,5 @@ function Uploads() {
   );
 }
 
-const describe = ({ order, startDate, endDate, ...chips }: AppliedFilter) =>
-  [
-    order,
-    startDate,
-    endDate,
-    ...chips.selectedChipsArrays.flat().map(({ nameEN }) => nameEN),
-    chips.selectedRadioChips?.[0].selectedRadioChip?.nameEN,
-  ]
-    .filter(Boolean)
-    .join(', ');
+const describe = ({ order, startDate, endDate, chosen }: AppliedFilter) =>
+  [order, startDate, endDate, ...Object.values(chosen).flat()].filter(Boolean).join(', ');

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 /** The page of one group. */
 export const Specimens = ({ children }: { children: ReactNode }) => (
-  <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+  <ScrollPage>{children}</ScrollPage>
 );
 
 interface Props {
@@ -33,7 +34,6 @@ export const State = ({ title, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 12, padding: 20 },
   card: { gap: 12 },
   state: { gap: 4 },
 });

@@ -3,7 +3,7 @@ import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
 import { formOfParts } from './form-of-parts';
 
 test('a phone can send texts and picked files, in their order', async () => {
-  // The one of phones, in place of the one that Jest brings.
+  // Phones have another `FormData` than the one that Jest brings.
   global.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
   jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData);
   global.fetch = async (address) => new Response(`content of ${address}`);

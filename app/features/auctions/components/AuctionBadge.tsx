@@ -12,7 +12,7 @@ import type { AuctionSummary } from '../types';
 
 interface Props {
   auction: AuctionSummary;
-  /** In milliseconds, for one that runs. */
+  /** The milliseconds left of an auction that runs. */
   timeLeft?: number;
 }
 
@@ -49,7 +49,7 @@ function lookOf(auction: AuctionSummary, timeLeft: number, t: Translate) {
   }
   if (isWinner)
     return { text: t('auction.winner'), icon: ic_trophy, color: Colors.ICON_GREEN_COLOR };
-  // Only one of the two languages ends it with a blank.
+  // Only one of the two languages ends this text with a blank.
   const text = `${t('auction.auction_finished').trim()} ${shownDay(endTime)}`;
   return { text, icon: ic_double_check, color: Colors.TEXT_ASH };
 }

@@ -66,7 +66,7 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
 
 const styles = StyleSheet.create({
   auction: { gap: 12 },
-  // As wide as the screen, beyond the list's own margins.
+  // The pictures are as wide as the screen, beyond the list's own margins.
   pictures: { marginHorizontal: -20 },
   card: { gap: 12 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },

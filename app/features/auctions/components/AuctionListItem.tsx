@@ -26,7 +26,7 @@ export const AuctionListItem = ({ auction }: Props) =>
     <AuctionCard auction={auction} canOpen={auction.status === 'COMPLETED'} />
   );
 
-/** These alone are drawn anew every second. */
+/** Only auctions that run are drawn anew every second. */
 function RunningAuction({ auction }: Props) {
   const timeLeft = dayjs(auction.endTime).diff(useTime());
   return <AuctionCard auction={auction} timeLeft={timeLeft} canOpen={timeLeft > 0} />;

@@ -21,7 +21,7 @@ interface Props {
   onChange: (receipt?: string) => void;
 }
 
-/** In bytes. What the camera takes is never refused. */
+/** The most bytes of a picture. What the camera takes is never refused. */
 const LARGEST = 299_999;
 
 export function ReceiptBox({ auctionId, receipt, onChange }: Props) {

@@ -7,8 +7,8 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Caption } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToAuction } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { Images } from '@/core/theme';
 import { validateTelephone } from '@/core/validations';
@@ -20,7 +20,7 @@ import { ClaimDetails } from './ClaimDetails';
 import { ReceiptBox } from './ReceiptBox';
 
 interface Props {
-  /** Of the auction. */
+  /** The auction's id. */
   id: string;
   winner: AuctionWinner;
   onChangeReceipt: (receipt?: string) => void;
@@ -33,7 +33,7 @@ export function ReceiptForm({ id, winner, onChangeReceipt }: Props) {
   const [phone, setPhone] = useState(winner.phoneNumber ?? '');
   const [address, setAddress] = useState(winner.address ?? '');
   const image = winner.paymentReceipt;
-  // The one that the backend knows is good, however it is written.
+  // The number that the backend knows is good, however it is written.
   const isPhoneGood = phone === winner.phoneNumber || validateTelephone(phone);
   const claim =
     name.trim() && phone && isPhoneGood && address.trim() && image

@@ -5,7 +5,7 @@ import { Colors } from '@/core/theme';
 
 import { shortAmount } from '../amounts';
 
-export const ShortAmount = ({ children }: { children: number }) => (
+export const ShortAmount = ({ children }: { children?: number }) => (
   <Caption weight="bold" style={styles.pill}>
     {shortAmount(children)}
   </Caption>

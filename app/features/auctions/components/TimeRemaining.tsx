@@ -9,13 +9,13 @@ import { AuctionFigure } from './AuctionFigure';
 
 interface Props {
   endTime: string;
-  /** As far as the backend has told. */
+  /** Whether the backend has told that it is over. */
   isCompleted: boolean;
   /** Called when it ends before the user's eyes, and again until it is completed. */
   onEnd: () => void;
 }
 
-/** In seconds after the end. Clocks differ, and the backend may take a moment to name the winner. */
+/** Seconds after the end. Clocks differ, and the backend may take a moment to name the winner. */
 const TIMES_TO_ASK = [0, 5, 30];
 
 export function TimeRemaining({ endTime, isCompleted, onEnd }: Props) {

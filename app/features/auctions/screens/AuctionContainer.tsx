@@ -37,7 +37,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
     winner.onRetry();
   };
   const end = () => {
-    // The list still shows it among those that run.
+    // The list still shows this auction among those that run.
     noteChange();
     reload();
   };

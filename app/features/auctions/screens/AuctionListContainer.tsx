@@ -6,10 +6,10 @@ import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
 import { ChipList } from '@/components/lists/ChipList';
 import { List } from '@/components/lists/List';
-import { showFilterView } from '@/core/app-actions';
 import { navigateToAuction, navigateToAuctionList } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { showFilterView } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -33,7 +33,9 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   const tabs = useList(requestAuctionCategories);
   const [chosenTab, setChosenTab] = useState<AuctionTab>();
   const [orders, setOrders] = useState(DEFAULT_ORDERS);
-  const tab = chosenTab ?? tabs.rows?.[0]?.status;
+  // The backend may know more of them than this version of the app.
+  const known = tabs.rows?.filter(({ status }) => status in tabTitles) ?? none;
+  const tab = chosenTab ?? known[0]?.status;
   const auctions = useList(requestAuctionList, tab ? { selectedCategory: tab, ...orders } : false);
 
   const auctionId = route.params?.auctionId;
@@ -49,28 +51,30 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
     setOrders(DEFAULT_ORDERS);
   };
   const { priceOrder, publishOrder } = orders;
-  const chosenOf = (chips: typeof PRICE_ORDER_CHIPS, order: string) =>
-    chips.filter(({ id }) => id === order);
   const openFilter = () =>
     dispatch(
       showFilterView({
         visible: true,
-        chipsList: [
+        sections: [
           {
+            id: 'priceOrder',
             name: t('general.price'),
             chips: PRICE_ORDER_CHIPS,
-            selectedChips: chosenOf(PRICE_ORDER_CHIPS, priceOrder),
             isRadio: true,
           },
           {
+            id: 'publishOrder',
             name: t('general.date'),
             chips: PUBLISH_ORDER_CHIPS,
-            selectedChips: chosenOf(PUBLISH_ORDER_CHIPS, publishOrder),
             isRadio: true,
           },
         ],
-        onApplyFilter: ({ selectedChipsArrays: [[price], [published]] }) => {
-          setOrders({ priceOrder: price.id, publishOrder: published.id });
+        chosen: { priceOrder: [priceOrder], publishOrder: [publishOrder] },
+        onApplyFilter: ({ chosen }) => {
+          setOrders({
+            priceOrder: chosen.priceOrder?.[0] ?? priceOrder,
+            publishOrder: chosen.publishOrder?.[0] ?? publishOrder,
+          });
           tabs.onReload();
         },
         onResetFilter: () => select(tab),
@@ -83,7 +87,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
       <View style={styles.bar}>
         <View style={styles.tabs}>
           <ChipList
-            data={(tabs.rows ?? none).map(({ status, value }) => ({
+            data={known.map(({ status, value }) => ({
               id: status,
               title: t(tabTitles[status]),
               count: value,

@@ -23,12 +23,13 @@ interface Props {
 export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
   const { category, amount, noLeaves = 0 } = claim;
   const t = useTexts();
-  const title = t(entryTitleOf(category));
+  const titleKey = entryTitleOf(category);
+  const title = titleKey ? t(titleKey) : '-';
   const status = claimStatusOf(claim.status);
   const days = category === 'LEAVE' && noLeaves > 0;
   return (
     <Card style={styles.card}>
-      <Tappable onPress={() => onPress()} style={styles.main}>
+      <Tappable disabled={!titleKey} onPress={() => onPress()} style={styles.main}>
         <View style={styles.words}>
           <Caption weight="bold">{title}</Caption>
           <Caption color={Colors.TEXT_ASH}>
@@ -43,7 +44,7 @@ export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
         </View>
         <Chevron to="right" />
       </Tappable>
-      {claim.status === 'DRAFT' && (
+      {titleKey && claim.status === 'DRAFT' && (
         <IconButton
           label={`${t('general.remove')} ${title}`}
           icon={Images.icons.general.ic_trash}

@@ -55,5 +55,4 @@ export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, child
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
-  // As wide as the fields.
 });

@@ -7,7 +7,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { uploadAttachmentClaims } from '../claim-actions';

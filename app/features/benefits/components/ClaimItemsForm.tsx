@@ -60,9 +60,13 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
     setRows((before) =>
       before.map((row) => (row.key === key ? { key, item: { ...row.item, ...changes } } : row)),
     );
-  const remove = ({ key, item: { id } }: Row) => {
+  const removeAttachment = (id: string) => setRemovedAttachments((before) => [...before, id]);
+  const remove = ({ key, item: { id, attachmentId } }: Row) => {
     const drop = () => setRows((before) => before.filter((row) => row.key !== key));
-    if (id === undefined) return drop();
+    if (id === undefined) {
+      if (attachmentId) removeAttachment(attachmentId);
+      return drop();
+    }
     const callback = () => {
       drop();
       onDeleted(id);
@@ -75,7 +79,12 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
       amount: increase(total, claimed),
       removedAttachments,
       send: (callback) =>
-        submitBenovaClaims({ type: category, formData: items.map(saveable), callback }),
+        submitBenovaClaims({
+          type: category,
+          formData: items.map(saveable),
+          removedAttachments,
+          callback,
+        }),
     });
   return (
     <ClaimFrame
@@ -97,7 +106,7 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
             relationships={relationships}
             isEditable={canChange}
             onChange={(changes) => change(row.key, changes)}
-            onRemoveAttachment={(id) => setRemovedAttachments((before) => [...before, id])}
+            onRemoveAttachment={removeAttachment}
           />
         </Card>
       ))}

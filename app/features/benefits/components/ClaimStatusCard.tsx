@@ -9,7 +9,7 @@ import { statusLook, type ClaimStatus } from '../claim-status';
 
 interface Props {
   status: ClaimStatus;
-  /** In place of what is said to everybody. */
+  /** Replaces what is said to everybody. */
   description?: string;
 }
 
@@ -20,7 +20,7 @@ export function ClaimStatusCard({ status, description }: Props) {
     <Card style={styles.card}>
       <View style={styles.head}>
         <Image source={icon} style={[styles.icon, { tintColor: color }]} />
-        <Subtitle weight="bold" style={{ color }}>
+        <Subtitle weight="bold" color={color}>
           {t(`claims.claim_status_card.${status}.title`)}
         </Subtitle>
       </View>

@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { StyledText } from '@/components/text/StyledText';
 import { Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 interface Props {
   title?: string;
-  /** With amounts between the tags of bold text. */
+  /** May hold amounts between the tags of bold text. */
   text?: string;
   isError?: boolean;
 }
@@ -15,20 +13,18 @@ interface Props {
 export const ClaimWords = ({ title, text, isError }: Props) => (
   <>
     {!!title && (
-      <Title weight="bold" align="center" style={isError ? styles.error : styles.title}>
+      <Title
+        weight="bold"
+        align="center"
+        color={isError ? Colors.TEXT_ERROR_RED_COLOR : Colors.PRIMARY_COLOR}
+      >
         {title}
       </Title>
     )}
     {!!text && (
-      <StyledText align="center" style={styles.text}>
+      <StyledText align="center" color={Colors.TEXT_ASH}>
         {text}
       </StyledText>
     )}
   </>
 );
-
-const styles = StyleSheet.create({
-  title: { color: Colors.PRIMARY_COLOR },
-  error: { color: Colors.TEXT_ERROR_RED_COLOR },
-  text: { color: Colors.TEXT_ASH },
-});

@@ -22,7 +22,7 @@ export function InsurancePlanOptionCard({ option, isSelected, onPress }: Props) 
     <Card style={[styles.card, isSelected && styles.selected]} onPress={onPress}>
       <View style={styles.head}>
         <Subtitle weight="bold" style={styles.title}>
-          {`${t('medical_benefits.update_plan.plan')} ${option.plan}`}
+          {`${t('medical_benefits.update_plan.plan')} ${option.plan ?? '-'}`}
         </Subtitle>
         {isUpgrade(option) ? (
           <StatusBadge meaning="good">{t('medical_benefits.update_plan.upgrade')}</StatusBadge>

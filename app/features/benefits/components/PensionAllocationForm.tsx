@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 
 import { postPension } from '../claim-actions';

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { useTexts } from '@/i18n';
 
 import { formCategories, titleOf } from '../claim-categories';
@@ -11,7 +10,7 @@ export default function BenovaClaimCategory() {
   const t = useTexts();
   return (
     <Screen title={t('claims.title')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         {formCategories.map((type) => (
           <BenovaMenuButton
             key={type}
@@ -19,11 +18,7 @@ export default function BenovaClaimCategory() {
             onPress={() => navigateToBenovaClaimForm({ type })}
           />
         ))}
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

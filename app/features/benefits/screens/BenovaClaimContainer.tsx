@@ -1,17 +1,17 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -68,9 +68,9 @@ function Closed({ year }: { year?: number }) {
 
 interface Props {
   reimbursement: Reimbursement;
-  /** Anew, after a change: what stands here may be gone already, or not be all. */
+  /** The claims are loaded anew, after a change: what stands here may be gone already, or not be all. */
   isLoading: boolean;
-  /** And that has failed. */
+  /** The claims could not be loaded anew. */
   isOutdated: boolean;
   onReload: () => void;
 }
@@ -88,7 +88,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
   };
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <TotalFundCard {...entitlement} />
         <UsageFundCard {...spending} />
         {shownStatus && <ClaimStatusCard status={shownStatus} />}
@@ -120,7 +120,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
             {`+ ${t(items.length > 0 ? 'claims.form.add_reimbursement' : 'claims.form.add_claim')}`}
           </Button>
         )}
-      </ScrollView>
+      </ScrollPage>
       {items.length > 0 && claims?.status === 'DRAFT' && (
         <BottomBar>
           <Subtitle weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
@@ -134,7 +134,3 @@ function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

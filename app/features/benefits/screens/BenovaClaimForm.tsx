@@ -22,7 +22,7 @@ export default function BenovaClaimForm({
 
   const forget = (id: ClaimItem['id']) => {
     editRows((rows) => rows.filter((row) => row.id !== id));
-    // Else the next check would still count it.
+    // The funds still count the line that is gone.
     reimbursement.onRetry();
   };
   const form = (saved?: ClaimItem[]) => (

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loaded';
@@ -42,7 +42,7 @@ export default function BenovaDashboardContainer({
     <Screen title={t('dashboard.title')}>
       <Loaded {...dashboard}>
         {(loaded) => (
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollPage>
             {loaded === NOT_REGISTERED ? (
               <NotRegistered />
             ) : (
@@ -59,13 +59,9 @@ export default function BenovaDashboardContainer({
                 />
               </>
             )}
-          </ScrollView>
+          </ScrollPage>
         )}
       </Loaded>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

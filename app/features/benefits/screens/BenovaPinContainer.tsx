@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { PinField } from '@/components/fields/PinField';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Text } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
@@ -23,7 +24,7 @@ export default function BenovaPinContainer() {
     <Screen title={t('pin.pin_view_header')}>
       <Loaded {...record}>
         {({ pin = '' }) => (
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollPage>
             <Card style={styles.card}>
               <PinField
                 disabled
@@ -40,7 +41,7 @@ export default function BenovaPinContainer() {
                 <Text style={styles.words}>{t('pin.pin_info')}</Text>
               </View>
             </Card>
-          </ScrollView>
+          </ScrollPage>
         )}
       </Loaded>
       <BottomBar>
@@ -53,7 +54,6 @@ export default function BenovaPinContainer() {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
   card: { gap: 8, paddingTop: 28 },
   info: {
     flexDirection: 'row',

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Failed } from '@/components/loading/Failed';
 import { Loaded } from '@/components/loading/Loaded';
 import { useList, useRecord } from '@/core/loaded';
@@ -25,13 +24,13 @@ export default function MedicalBenefitContainer() {
           const way = wayToChange(plan, options.rows);
           return (
             <>
-              <ScrollView contentContainerStyle={styles.content}>
+              <ScrollPage>
                 {plan.status === 'IN-PROGRESS' && <PlanChangeInProgressCard />}
                 {plan.status === 'APPROVED' && !!plan.updatedDateTime && (
                   <LatestUpdateCard updatedDateTime={plan.updatedDateTime} />
                 )}
                 <InsurancePlanCard {...plan} />
-              </ScrollView>
+              </ScrollPage>
               {way !== 'none' && (
                 <BottomBar>
                   {options.progress === 'failed' && <Failed small onRetry={options.onReload} />}
@@ -51,7 +50,3 @@ export default function MedicalBenefitContainer() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

@@ -1,8 +1,8 @@
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
 import { navigateToRemindMembersList, navigateToSearchMembersList } from '@/core/destinations';
 import { useSelector } from '@/core/state';
-import { isCallTreeSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { isCallTreeSelector } from '@/today/selectors';
 
 import { tileTexts } from '../tile-texts';
 import type { ContractSummary } from '../types';

@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux';
 
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToRemindMembersTabs, navigateToSearchMembersTabs } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
-import { isCallTreeSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { isCallTreeSelector } from '@/today/selectors';
 
 import { notifyToLeader } from '../actions';
 import { tileTexts } from '../tile-texts';
@@ -51,15 +51,15 @@ export function GroupCard({ headName, name, permanent, mr }: GroupHeadSummary) {
       typeText={t('general.permanent')}
       typeSecondaryText={t('general.mr')}
       isCallTree={isCallTree}
-      topLeftValue={permanent.submit}
-      topLeftSecondaryValue={mr.submit}
-      topRightValue={permanent.notSubmit}
-      topRightSecondaryValue={mr.notSubmit}
+      topLeftValue={permanent?.submit}
+      topLeftSecondaryValue={mr?.submit}
+      topRightValue={permanent?.notSubmit}
+      topRightSecondaryValue={mr?.notSubmit}
       topRightButtonPress={remind}
-      bottomLeftValue={permanent.healthy}
-      bottomLeftSecondaryValue={mr.healthy}
-      bottomRightValue={permanent.unwell}
-      bottomRightSecondaryValue={mr.unwell}
+      bottomLeftValue={permanent?.healthy}
+      bottomLeftSecondaryValue={mr?.healthy}
+      bottomRightValue={permanent?.unwell}
+      bottomRightSecondaryValue={mr?.unwell}
       bottomRightButtonPress={showUnwell}
       buttonText={t('breakdown_group_head.button')}
       onPressButton={notify}

@@ -13,7 +13,7 @@ interface Props<Value> {
   value: Value | undefined;
   progress: Progress;
   onRetry: () => void;
-  /** It stands open from the start. */
+  /** Whether it stands open from the start. */
   isOpen?: boolean;
   children: (value: Value) => ReactNode;
 }
@@ -35,7 +35,7 @@ export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Pro
 
 const styles = StyleSheet.create({
   card: { gap: 4 },
-  // As high as what comes, so that little moves.
+  // The placeholder is as high as what comes, so that little moves.
   tall: { width: '100%', height: 284, marginTop: 8 },
   flat: { width: '50%', height: 12 },
 });

@@ -1,12 +1,10 @@
-import { useCallback, type ComponentProps, type ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Screen } from '@/components/layout/Screen';
-import { useLoading } from '@/core/navigation';
-import { useSelector } from '@/core/state';
-import { getErtType, HealthDashboardTabBar, isCallTreeSelector } from '@/features/health/public';
+import { HealthDashboardTabBar } from '@/features/health/public';
+import { useMode } from '@/today/use-mode';
 
 interface Props {
   title: string;
@@ -14,17 +12,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** Its content ends a little below the round corners of the tab bar. */
+/** A page with the tab bar, whose round corners lie over the end of the content. */
 export function ReportScreen({ title, currentTab, children }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useDispatch();
-  // What there is to see depends on it. The dashboard has asked already, unless that failed.
-  const isModeKnown = useSelector(isCallTreeSelector) !== undefined;
-  useLoading(
-    useCallback(() => {
-      if (!isModeKnown) dispatch(getErtType());
-    }, [dispatch, isModeKnown]),
-  );
+  // Which mode it is decides what there is to see.
+  useMode();
   return (
     <Screen title={title}>
       <View style={[styles.content, { marginBottom: 56 + Math.max(bottom, 8) }]}>{children}</View>

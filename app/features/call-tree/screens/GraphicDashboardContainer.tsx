@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { DonutChartCard } from '@/components/charts/DonutChartCard';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTime } from '@/core/use-time';
-import { isCallTreeSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { isCallTreeSelector } from '@/today/selectors';
 
 import * as actions from '../actions';
 import { LoadedChart } from '../components/LoadedChart';
@@ -32,7 +31,7 @@ export default function GraphicDashboardContainer() {
   const placesHeading = t('graphic_dashboard.working_location.heading');
   return (
     <ReportScreen title={t('graphic_dashboard.heading')} currentTab="GRAPHIC">
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <SubHeading weight="bold" align="center" role="heading" color={Colors.PRIMARY_COLOR}>
           {t('graphic_dashboard.title')}
         </SubHeading>
@@ -75,11 +74,7 @@ export default function GraphicDashboardContainer() {
             />
           )}
         </LoadedChart>
-      </ScrollView>
+      </ScrollPage>
     </ReportScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

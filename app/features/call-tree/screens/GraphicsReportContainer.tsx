@@ -9,8 +9,8 @@ import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { navigateToSearchMembersList } from '@/core/destinations';
 import { Colors, Images } from '@/core/theme';
-import { useWorkPlaces } from '@/features/health/public';
 import { useServerText, useTexts } from '@/i18n';
+import { useWorkPlaces } from '@/today/use-work-places';
 
 type Place = NonNullable<ReturnType<typeof useWorkPlaces>['places']>[number];
 

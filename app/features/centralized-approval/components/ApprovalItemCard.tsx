@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Chevron } from '@/components/pictures/Chevron';
@@ -27,14 +27,14 @@ export function ApprovalItemCard({ item, onShowDetail, onApprove, onReject }: Pr
       actions={
         <>
           <Divider />
-          <View style={styles.buttons}>
-            <Button filled style={styles.button} onPress={() => onApprove(item)}>
+          <ButtonRow>
+            <Button filled onPress={() => onApprove(item)}>
               {t('reservation.approve')}
             </Button>
-            <Button danger style={styles.button} onPress={() => onReject(item)}>
+            <Button danger onPress={() => onReject(item)}>
               {t('reservation.reject')}
             </Button>
-          </View>
+          </ButtonRow>
         </>
       }
     >
@@ -62,6 +62,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
   source: { width: 88, height: 32, resizeMode: 'contain' },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
 });

@@ -22,7 +22,7 @@ export default function CentralizedApprovalContainer() {
   const { approve, reject } = useDecisions(
     useCallback(
       (id) => {
-        // At once: it could be decided again until the list has come.
+        // A request that stayed until the list has come anew could be decided twice.
         editRows((rows) => rows.filter(({ subjectId }) => subjectId !== id));
         onReload();
       },

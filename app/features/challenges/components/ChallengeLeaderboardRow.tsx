@@ -18,7 +18,7 @@ interface Props {
   /** "01:25:00" */
   time?: string;
   rank?: number;
-  /** On the podium, counted from 1: two of the same rank stand on two places. */
+  /** The place on the podium, counted from 1: two of the same rank stand on two places. */
   place?: number;
 }
 
@@ -40,7 +40,7 @@ export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...re
         <Caption
           weight="bold"
           numberOfLines={2}
-          style={[styles.name, !!place && winnerLook(place).words]}
+          color={place ? winnerLook(place).color : Colors.PRIMARY_COLOR}
         >
           {name}
         </Caption>
@@ -58,5 +58,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   rank: { position: 'absolute', top: -8, left: -8 },
   texts: { flex: 1, gap: 3 },
-  name: { color: Colors.PRIMARY_COLOR },
 });

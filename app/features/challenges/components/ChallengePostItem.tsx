@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Picture } from '@/components/pictures/Picture';
@@ -19,10 +19,10 @@ dayjs.extend(advancedFormat);
 interface Props {
   post: ChallengePost;
   type?: ChallengeType;
-  /** Both are there for the user's own posts, */
+  /** Given for the user's own posts, as is `onRemove`. */
   onChangePhoto?: () => void;
   onRemove?: () => void;
-  /** and rest once the challenge is over. */
+  /** The challenge is over: its posts can no longer be changed. */
   ended?: boolean;
 }
 
@@ -53,14 +53,14 @@ export function ChallengePostItem({ post, type, onChangePhoto, onRemove, ended }
         ]}
       />
       {onChangePhoto && (
-        <View style={styles.actions}>
-          <Button plain danger disabled={ended} style={styles.action} onPress={onRemove}>
+        <ButtonRow>
+          <Button plain danger disabled={ended} onPress={onRemove}>
             {t('challenge.delete_post')}
           </Button>
-          <Button disabled={ended} style={styles.action} onPress={onChangePhoto}>
+          <Button disabled={ended} onPress={onChangePhoto}>
             {t('challenge.change_photo')}
           </Button>
-        </View>
+        </ButtonRow>
       )}
     </Card>
   );
@@ -70,6 +70,4 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   picture: { height: 180, overflow: 'hidden', borderRadius: 16 },
   texts: { gap: 4 },
-  actions: { flexDirection: 'row', gap: 12 },
-  action: { flex: 1, paddingHorizontal: 8 },
 });

@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Title } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -17,7 +17,7 @@ import { ChallengeLeaderboardRow } from './ChallengeLeaderboardRow';
 
 interface Props {
   challenge: Challenge;
-  /** As `useRecord` gives them. */
+  /** What `useRecord` gives. */
   details: { value?: ChallengeDetails; progress: Loading['progress']; onRetry: () => void };
 }
 

@@ -32,7 +32,7 @@ export function PostPhotoField({ photo, onChange }: Props) {
     setIsRefused(!isGood);
     if (!isGood) return;
     onChange(() => ({ file }));
-    // It may have been replaced by another one meanwhile.
+    // Another photo may have taken its place meanwhile.
     const callback = (imageId?: string) =>
       onChange((now) => (now?.file !== file ? now : imageId ? { file, imageId } : undefined));
     dispatch(uploadImage({ file, callback }));
@@ -64,7 +64,7 @@ export function PostPhotoField({ photo, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Over the photo: below it the fields would jump under whoever types.
+  // The loader lies over the photo: below it the fields would jump under whoever types.
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   ground: { borderRadius: 16, backgroundColor: Colors.BACKGROUND_WHITE_COLOR },
 });

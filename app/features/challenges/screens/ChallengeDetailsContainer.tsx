@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import { goBack, type ScreenProps } from '@/core/navigation';
@@ -30,20 +30,18 @@ export default function ChallengeDetailsContainer({
       <Loaded {...details}>
         {(challenge) => (
           <>
-            <ScrollView style={styles.page} contentContainerStyle={styles.card}>
+            <ScrollPage>
               <ChallengeDetailsCard challenge={challenge} />
-            </ScrollView>
+            </ScrollPage>
             <BottomBar>
-              <View style={styles.answers}>
-                <Button style={styles.answer} onPress={goBack}>
-                  {t('general.back')}
-                </Button>
+              <ButtonRow>
+                <Button onPress={goBack}>{t('general.back')}</Button>
                 {isFull !== 'FULL' && (
-                  <Button filled style={styles.answer} onPress={() => join(challenge)}>
+                  <Button filled onPress={() => join(challenge)}>
                     {t('challenge.join_challenge')}
                   </Button>
                 )}
-              </View>
+              </ButtonRow>
             </BottomBar>
           </>
         )}
@@ -51,10 +49,3 @@ export default function ChallengeDetailsContainer({
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  card: { padding: 20 },
-  answers: { flexDirection: 'row', gap: 12 },
-  answer: { flex: 1, paddingHorizontal: 8 },
-});

@@ -7,9 +7,9 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
-import { setToaster } from '@/core/app-actions';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { setToaster } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -81,7 +81,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
               style={styles.create}
               onPress={() => navigateToChallengeNewPost({ id, type })}
             >
-              <Caption weight="bold" style={{ color }}>
+              <Caption weight="bold" color={color}>
                 {t('challenge.create_post')}
               </Caption>
               <Image

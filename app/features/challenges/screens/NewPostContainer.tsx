@@ -1,8 +1,8 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
@@ -28,6 +28,8 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
   const [duration, setDuration] = useState('');
   const [location, setLocation] = useState('');
 
+  const sentImages = useRef<string[]>([]);
+
   const isDistance = type === 'distance';
   const figures = isDistance ? [kilometer, meter] : [amount];
   const hasFigures = !figures.includes('');
@@ -42,26 +44,25 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
     const [total, subTotal] = figures.map(Number);
     const data = { description: caption, duration, imageId, location, subTotal, total };
     // The form and the posts go; the ranking lies below them.
-    dispatch(requestToAddPost({ id, data, callback: () => goBackBy(2) }));
+    sentImages.current = [...new Set([...sentImages.current, imageId])];
+    const callback = () => goBackBy(2);
+    dispatch(requestToAddPost({ id, data, sentImages: sentImages.current, callback }));
   };
 
   return (
     <Screen title={t('challenge.new_post_title')}>
       <Form
         footer={
-          <View style={styles.answers}>
-            <Button style={styles.answer} onPress={goBack}>
-              {t('general.cancel')}
-            </Button>
+          <ButtonRow>
+            <Button onPress={goBack}>{t('general.cancel')}</Button>
             <Button
               filled
-              style={styles.answer}
               disabled={!imageId || !caption || !hasFigures || !duration || !location}
               onPress={submit}
             >
               {t('challenge.submit')}
             </Button>
-          </View>
+          </ButtonRow>
         }
       >
         <PostPhotoField photo={photo} onChange={setPhoto} />
@@ -132,8 +133,3 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  answers: { flexDirection: 'row', gap: 12 },
-  answer: { flex: 1, paddingHorizontal: 8 },
-});

@@ -13,7 +13,7 @@ import type { RequestSummary } from '../types';
 interface Props {
   request: RequestSummary;
   onPress?: () => void;
-  /** At the end of the card: what one can do with the request. */
+  /** Stands at the end of the card: what one can do with the request. */
   children?: ReactNode;
 }
 
@@ -26,10 +26,12 @@ export function DocumentRequestCard({ request, onPress, children }: Props) {
         <Image source={iconOf(requestType)} style={styles.icon} />
       </View>
       <View style={styles.texts}>
-        <Caption weight="bold">{t(`document_request.request_type.${requestType}`)}</Caption>
+        <Caption weight="bold">
+          {requestType ? t(`document_request.request_type.${requestType}`) : 'N/A'}
+        </Caption>
         <Text color={Colors.TEXT_ASH}>{shownDay(requestDate)}</Text>
         <Text numberOfLines={1} color={Colors.TEXT_ASH}>
-          {`${t('document_request.request_id')}:  ${requestId}`}
+          {`${t('document_request.request_id')}:  ${requestId ?? 'N/A'}`}
         </Text>
       </View>
       {children}

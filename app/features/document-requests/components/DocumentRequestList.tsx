@@ -6,8 +6,9 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { List } from '@/components/lists/List';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Text } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
+import { wordsOf } from '@/core/format';
 import { useList } from '@/core/loaded';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -34,7 +35,7 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
       const { id } = request;
       const callback = (refusal?: string) => {
         if (!refusal) {
-          // At once: it could be cancelled again until the list has come.
+          // A request that stayed until the list has come anew could be cancelled twice.
           editRows((before) => before.filter((each) => each.id !== id));
           onReload();
         }
@@ -68,9 +69,7 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
       renderRow={renderRequest}
       header={
         rows.length > 0 ? (
-          <Text style={styles.explanation}>
-            {t(`document_request.description_title.${status}`)}
-          </Text>
+          <Text color={Colors.TEXT_ASH}>{t(`document_request.description_title.${status}`)}</Text>
         ) : undefined
       }
       emptyText={t(emptyTexts[status])}
@@ -79,8 +78,8 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
   );
 }
 
-const CancelButton = ({ requestId, onPress }: { requestId: string; onPress: () => void }) => (
-  <Tappable aria-label={`Cancel ${requestId}`} onPress={onPress} style={styles.cancel}>
+const CancelButton = ({ requestId, onPress }: { requestId?: string; onPress: () => void }) => (
+  <Tappable aria-label={wordsOf('Cancel', requestId)} onPress={onPress} style={styles.cancel}>
     <Image source={Images.icons.general.ic_remove} style={styles.cross} />
     <Text weight="medium" color={Colors.ERROR_RED_COLOR}>
       Cancel
@@ -89,7 +88,6 @@ const CancelButton = ({ requestId, onPress }: { requestId: string; onPress: () =
 );
 
 const styles = StyleSheet.create({
-  explanation: { color: Colors.TEXT_ASH },
   cancel: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 6 },
   cross: { width: 14, height: 14, resizeMode: 'contain', tintColor: Colors.ERROR_RED_COLOR },
 });

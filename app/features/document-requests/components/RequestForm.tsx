@@ -8,8 +8,8 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { PictureViewer } from '@/components/pictures/PictureViewer';
 import { Caption } from '@/components/text/Typography';
-import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { navigateToDocumentRequestDashboard } from '@/core/destinations';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
@@ -18,19 +19,19 @@ export default function DocumentRejectedReason({
 }: ScreenProps<'DocumentRejectedReason'>) {
   const t = useTexts();
   const rejection = useRecord(getRejectedReason, { id: params.id });
-  const type = rejection.value?.request.requestType;
+  const type = rejection.value?.request?.requestType;
   return (
     <Screen title={type && t(`document_request.request_type.${type}`)}>
       <Loaded {...rejection}>
         {({ request, reason }) => (
-          <ScrollView contentContainerStyle={styles.content}>
-            <DocumentRequestCard request={request} />
+          <ScrollPage>
+            {request && <DocumentRequestCard request={request} />}
             <Card style={styles.card}>
               <CardTitle>Reason for rejection</CardTitle>
               <Divider />
               <Caption>{reason}</Caption>
             </Card>
-          </ScrollView>
+          </ScrollPage>
         )}
       </Loaded>
     </Screen>
@@ -38,6 +39,5 @@ export default function DocumentRejectedReason({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Facts } from '@/components/text/Facts';
 import { Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -15,7 +13,7 @@ export function DownloadQuestion({ name, type }: Props) {
   const t = useTexts();
   return (
     <>
-      <Title weight="bold" align="center" style={styles.title}>
+      <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {t('documents.download.confirm')}
       </Title>
       <Facts
@@ -27,5 +25,3 @@ export function DownloadQuestion({ name, type }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ title: { color: Colors.PRIMARY_COLOR } });

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { List, type ListProps } from '@/components/lists/List';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -90,7 +90,7 @@ export function LibraryScreen({ title, place, order, onOrder, Entry, ...list }: 
         <SortButton order={order} onOrder={onOrder} />
       )}
       <List
-        // Else it would follow its first row to where that stands now.
+        // A list that is sorted anew would follow its first row to where that stands now.
         key={order}
         {...list}
         onReload={reload}

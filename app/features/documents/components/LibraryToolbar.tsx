@@ -5,7 +5,7 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { onSpace } from '@/components/fields/space-key';
 import { TickBox } from '@/components/fields/TickBox';
 import { Caption } from '@/components/text/Typography';
-import { showBottomSheet } from '@/core/app-actions';
+import { showBottomSheet } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -55,7 +55,7 @@ interface SelectionProps {
   onClear: () => void;
 }
 
-/** Stands in its place while something is selected. */
+/** Takes the place of `SortButton` while something is selected. */
 export function SelectionBar({ count, isAll, onSelectAll, onClear }: SelectionProps) {
   const t = useTexts();
   const toggle = isAll ? onClear : onSelectAll;

@@ -22,7 +22,7 @@ export function SearchResultGroup({ group }: { group: SearchGroup }) {
           {name}
         </Caption>
         <Tappable
-          aria-label={`${t('search_documents.go_to_folder')}: ${name}`}
+          aria-label={`${t('search_documents.go_to_folder')}: ${name ?? ''}`}
           onPress={() => navigateToFolder({ folderId, folderName: name })}
           style={styles.link}
         >

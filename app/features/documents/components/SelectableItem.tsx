@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Tappable } from '@/components/buttons/Tappable';
 
 import type { LibraryItem } from '../types';
 
@@ -21,17 +23,15 @@ interface Props extends Omit<EntryProps, 'item'> {
 export function SelectableItem({ isSelected, onOpen, onToggle, style, children }: Props) {
   const isSelecting = isSelected !== undefined;
   return (
-    <Pressable
+    <Tappable
       // Always the same role: browsers would make another element, and lose the touch that is still on it.
       role="button"
       aria-pressed={isSelected}
       onPress={isSelecting ? onToggle : onOpen}
       onLongPress={onToggle}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={style}
     >
       {children}
-    </Pressable>
+    </Tappable>
   );
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Picture } from '@/components/pictures/Picture';
 import { shownDay } from '@/components/text/dates';
@@ -35,7 +36,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
             dispatch(downloadFiles({ fileIds: fileId, contentName: getDownloadFileName(file) }));
           return (
             <>
-              <ScrollView contentContainerStyle={styles.content}>
+              <ScrollPage>
                 <Card style={styles.card}>
                   <View style={styles.picture}>
                     <Picture
@@ -63,7 +64,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
                     ]}
                   />
                 </Card>
-              </ScrollView>
+              </ScrollPage>
               <BottomBar>
                 <Button filled onPress={download}>
                   {t('documents.file.download')}
@@ -78,7 +79,6 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
   card: { gap: 12 },
   picture: { height: 200, overflow: 'hidden', borderRadius: 16 },
 });

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { InlineCalendar } from '@/components/calendar/InlineCalendar';
 import { CheckboxList } from '@/components/fields/CheckboxList';
 import { ClickableInputField } from '@/components/fields/ClickableInputField';
@@ -98,20 +98,19 @@ export function AddDetailConditionModal({ symptoms, day, onChangeDay, onAdd, onC
           />
         )}
       </ScrollView>
-      <View style={styles.buttons}>
-        <Button style={styles.button} onPress={onClose} testID={testID('CANCEL')}>
+      <ButtonRow>
+        <Button onPress={onClose} testID={testID('CANCEL')}>
           {t('general.cancel')}
         </Button>
         <Button
           filled
-          style={styles.button}
           disabled={ticked.length === 0 || (hasOther && !other.trim())}
           onPress={add}
           testID={testID('ADD_NEW')}
         >
           {t('general.add')}
         </Button>
-      </View>
+      </ButtonRow>
     </Sheet>
   );
 }
@@ -120,6 +119,4 @@ const styles = StyleSheet.create({
   sheet: { gap: 12 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   fields: { gap: 16, paddingBottom: 4 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { HeaderCard } from '@/components/layout/HeaderCard';
 import { CardTitle } from '@/components/text/CardTitle';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import type { AppValue } from '@/features/family-members/public';

@@ -9,7 +9,7 @@ interface Props {
   testID: string;
 }
 
-/** Any day up to today. */
+/** Chooses any day up to today. */
 export const FamilyCovidInfoDatePicker = (props: Props) => (
   <DateField
     {...props}

@@ -20,9 +20,9 @@ import { ReadOnly } from './ReadOnly';
 interface Props {
   draft: CovidDraft;
   relationships: CovidRelationship[];
-  /** Who it is cannot be changed afterwards. */
+  /** Whether the case is stored: who it is cannot be changed any more. */
   isStored: boolean;
-  /** The relationship can, when the stored one is not among the choices any more. */
+  /** False when the stored relationship is not among the choices any more, and has to be chosen anew. */
   isRelationshipFixed: boolean;
   onEdit: (change: Partial<CovidDraft>) => void;
 }

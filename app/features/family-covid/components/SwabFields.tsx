@@ -4,8 +4,8 @@ import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
-import { showCustomAlert } from '@/core/app-actions';
 import { token } from '@/core/app-selectors';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import type { AppValue } from '@/features/family-members/public';
@@ -15,7 +15,7 @@ import { useRemotePicture } from '@/platform/remote-picture';
 
 import { FamilyCovidInfoDatePicker } from './FamilyCovidInfoDatePicker';
 
-/** In bytes. One of just this size is too large already. */
+/** A photo of just so many bytes is too large already. */
 const TOO_LARGE = 10_000_000;
 
 export interface SwabDraft {
@@ -23,7 +23,7 @@ export interface SwabDraft {
   /** "YYYY-MM-DD" */
   swabTestDate: string;
   photo?: PickedFile;
-  /** The address of the one that the backend has. */
+  /** The address of the photo that the backend has. */
   savedPhoto?: string;
 }
 

@@ -24,7 +24,7 @@ export default function DetailedConditionsContainer() {
   const conditions = useSelector((state) => state.familyCovidInfoReducer.detailConditions);
   const { rows, progress, onReload } = useList(requestSymptomsList, {}, { stays: true });
   const [isAdding, setIsAdding] = useState(false);
-  // Here, so that the next entry begins with the day of the last one.
+  // The screen keeps the day, so that the next entry begins with that of the last one.
   const [day, setDay] = useState(() => now().format('YYYY-MM-DD'));
   useScreenTag('Family Member Detailed Conditions');
 

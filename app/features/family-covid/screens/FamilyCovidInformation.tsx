@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
 import { useRecord } from '@/core/loaded';
 import { goBack, type ScreenProps } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { getFamilyCovidInformationDetails } from '../actions';

@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
-import { showCustomAlert } from '@/core/app-actions';
 import { token } from '@/core/app-selectors';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
 import { useRemotePicture } from '@/platform/remote-picture';
 
-/** In bytes. One of just this size is too large already. */
+/** A picture of just so many bytes is too large already. */
 const TOO_LARGE = 3_000_000;
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   /** The id of a picture that the backend has. */
   certificate?: string;
   onChange: (photo?: PickedFile) => void;
-  /** Of the vaccination, from 1. */
+  /** Counts the vaccinations from 1. */
   number: number;
 }
 

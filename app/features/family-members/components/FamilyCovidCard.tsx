@@ -6,9 +6,9 @@ import { HeaderCard } from '@/components/layout/HeaderCard';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToFamilyCovidInformation } from '@/core/destinations';
 import { useList } from '@/core/loaded';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

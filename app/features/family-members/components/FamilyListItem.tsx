@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Caption, Text } from '@/components/text/Typography';
+import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -16,7 +17,7 @@ interface Props {
   deleteButtonTestID?: string;
 }
 
-/** One of the family, in a list of them. */
+/** A member of the family, as a row of a list. */
 export const FamilyListItem = memo(function FamilyListItem(props: Props) {
   const { fullName, familyRelationship, secondaryText } = props;
   const t = useTexts();
@@ -28,14 +29,14 @@ export const FamilyListItem = memo(function FamilyListItem(props: Props) {
         {!!secondaryText && <Text color={Colors.TEXT_ASH}>{secondaryText}</Text>}
       </View>
       <IconButton
-        label={`${t('general.update')} ${fullName}`}
+        label={wordsOf(t('general.update'), fullName)}
         icon={Images.icons.family_member.ic_edit}
         color={Colors.PRIMARY_COLOR}
         onPress={props.onEdit}
         testID={props.editButtonTestID}
       />
       <IconButton
-        label={`${t('general.delete')} ${fullName}`}
+        label={wordsOf(t('general.delete'), fullName)}
         icon={Images.icons.general.ic_delete}
         color={Colors.ERROR_RED_COLOR}
         onPress={props.onDelete}

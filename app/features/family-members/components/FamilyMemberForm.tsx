@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -26,7 +26,7 @@ import { MemberFields } from './MemberFields';
 import { VaccinationInfoItem } from './VaccinationInfoItem';
 
 interface Props {
-  /** What it begins with. */
+  /** What the form begins with. */
   draft: MemberDraft;
   choices: Choices;
 }
@@ -90,19 +90,16 @@ export function FamilyMemberForm({ choices, ...stored }: Props) {
   return (
     <Form
       footer={
-        <View style={styles.buttons}>
-          <Button style={styles.button} onPress={() => goBack()}>
-            {t('general.cancel')}
-          </Button>
+        <ButtonRow>
+          <Button onPress={() => goBack()}>{t('general.cancel')}</Button>
           <Button
             filled
-            style={styles.button}
             disabled={!member}
             onPress={() => member && dispatch(saveFamilyMember({ draft, member, callback: told }))}
           >
             {t('general.save')}
           </Button>
-        </View>
+        </ButtonRow>
       }
     >
       <MemberFields draft={draft} choices={choices} onEdit={edit} />
@@ -131,7 +128,5 @@ export function FamilyMemberForm({ choices, ...stored }: Props) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
   heading: { gap: 4, marginTop: 12 },
 });

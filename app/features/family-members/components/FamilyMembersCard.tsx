@@ -6,8 +6,8 @@ import { HeaderCard } from '@/components/layout/HeaderCard';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
 import { useList } from '@/core/loaded';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 
@@ -82,7 +82,9 @@ export function FamilyMembersCard() {
                   key={member.ID}
                   fullName={member.fullName}
                   familyRelationship={relationOf(member)}
-                  secondaryText={`${t('general.age')} ${member.age}`}
+                  secondaryText={
+                    member.age === undefined ? undefined : `${t('general.age')} ${member.age}`
+                  }
                   onEdit={() => navigateToAddEditFamilyMember({ userData: { ID: member.ID } })}
                   onDelete={() => askToRemove(member)}
                   editButtonTestID={`FAMILY_MEMBER.FAMILY_MEMBERS_LIST.EDIT_BUTTON_${at}`}

@@ -7,7 +7,7 @@ import { OTHER } from '@/components/fields/Choices';
 import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { RadioList } from '@/components/fields/RadioList';
-import type { Region } from '@/core/app-actions';
+import type { Region } from '@/core/region-actions';
 import { regexNoEmptyString } from '@/core/validations';
 import { useServerText, useTexts } from '@/i18n';
 
@@ -27,7 +27,7 @@ import { EmergencyContactFields } from './EmergencyContactFields';
 import { RegionFields } from './RegionFields';
 
 interface Props {
-  /** What it begins with. */
+  /** What the form begins with. */
   draft: HomePlaceDraft;
   choices: HomePlaceChoices;
   provinces: Region[];
@@ -47,7 +47,7 @@ export function HomePlaceForm({ choices, provinces, onReveal, ...stored }: Props
   const edit = (change: Partial<HomePlaceDraft>) =>
     setDraft((before) => ({ ...before, ...change }));
   const problems = problemsOf(draft);
-  // One that the user has just caused by another choice is told with the next press.
+  // A problem that another choice has just caused is told with the next press.
   const isMissing = (name: Problem) => found.includes(name) && problems.includes(name);
 
   const save = () => {

@@ -1,6 +1,6 @@
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
-import type { Region } from '@/core/app-actions';
+import type { Region } from '@/core/region-actions';
 import { useTexts } from '@/i18n';
 
 import type { Problem } from '../home-place';
@@ -9,7 +9,7 @@ import { Asked } from './Asked';
 
 interface Props {
   provinces: Region[];
-  /** From the province down, as far as they have been chosen. */
+  /** The regions chosen so far, from the province down. */
   value: Region[];
   /** A choice forgets all that were made below it. */
   onChange: (regions: Region[]) => void;

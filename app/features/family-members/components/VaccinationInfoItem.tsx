@@ -17,7 +17,7 @@ import { CertificateBox } from './CertificateBox';
 
 interface Props {
   item: VaccinationDraft;
-  /** Counted from 1. */
+  /** Counts the vaccinations from 1. */
   number: number;
   onEdit: (change: Partial<VaccinationDraft>) => void;
   onDelete: () => void;

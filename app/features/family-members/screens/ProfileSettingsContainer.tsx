@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Chevron } from '@/components/pictures/Chevron';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { navigateToFamilyMemberContainer } from '@/core/destinations';
@@ -14,7 +15,7 @@ export default function ProfileSettingsContainer() {
   useScreenTag('Profile');
   return (
     <Screen title={t('general.my_profile')}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollPage>
         <Card style={styles.rows}>
           <SettingsListItem
             title={t('FamilyMember.family_member')}
@@ -28,13 +29,12 @@ export default function ProfileSettingsContainer() {
             <Chevron to="right" color={Colors.SILVER_COLOR} />
           </View>
         </Card>
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20 },
   rows: { padding: 4 },
   arrow: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
 });

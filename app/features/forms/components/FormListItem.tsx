@@ -20,15 +20,14 @@ export function FormListItem({ form, onPress }: Props) {
   const t = useTexts();
   const { title, dueDate, status } = form;
   const isCompleted = status === 'COMPLETED';
-  const faint = isCompleted && styles.faint;
   return (
     <Card style={styles.card} onPress={isCompleted ? undefined : onPress}>
       <View style={styles.texts}>
-        <Caption weight="bold" style={faint}>
+        <Caption weight="bold" color={isCompleted ? Colors.TEXT_ASH : undefined}>
           {title}
         </Caption>
         {!!dueDate && (
-          <Text style={[styles.date, faint]}>
+          <Text color={isCompleted ? Colors.TEXT_ASH : Colors.PRIMARY_COLOR}>
             {t('form.available_until', { date: shownDay(dueDate) })}
           </Text>
         )}
@@ -42,6 +41,4 @@ export function FormListItem({ form, onPress }: Props) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 6 },
-  date: { color: Colors.PRIMARY_COLOR },
-  faint: { color: Colors.TEXT_ASH },
 });

@@ -12,7 +12,7 @@ interface Props {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** In place of a letter. */
+  /** Replaces the letter. */
   icon?: ImageSourcePropType;
   testID?: string;
 }

@@ -9,9 +9,7 @@ import { Colors } from '@/core/theme';
 interface Props {
   title: string;
   text: string;
-  /** The fields. */
   children: ReactNode;
-  /** The buttons. */
   footer: ReactNode;
 }
 

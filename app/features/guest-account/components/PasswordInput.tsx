@@ -6,7 +6,7 @@ import { regexPassword } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
 interface Props extends ComponentProps<typeof CustomTextInput> {
-  /** One to be made: it has to follow the rule. */
+  /** A new password has to follow the rule. */
   isNew?: boolean;
 }
 

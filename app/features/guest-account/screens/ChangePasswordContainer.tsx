@@ -7,8 +7,8 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { regexNoEmptyString, validatePassword } from '@/core/validations';
 import { useTexts } from '@/i18n';
 

@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { validateEmail } from '@/core/validations';
 import { useTexts } from '@/i18n';
 

@@ -7,7 +7,7 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { Field } from '@/components/fields/Field';
 import { Caption } from '@/components/text/Typography';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { analytics } from '@/platform/analytics';

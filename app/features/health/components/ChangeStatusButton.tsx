@@ -1,15 +1,13 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { navigateToHealthSubmission } from '@/core/destinations';
 import { useTexts } from '@/i18n';
-
-import { submitWorkingStatus } from '../actions';
-import { askToChangeStatus } from '../status-question';
+import { submitWorkingStatus } from '@/today/actions';
+import { askToChangeStatus } from '@/today/status-question';
 
 /** Withdraws today's working status, for another to be chosen. */
-export function ChangeStatusButton({ style }: { style: StyleProp<ViewStyle> }) {
+export function ChangeStatusButton() {
   const t = useTexts();
   const dispatch = useDispatch();
   const withdraw = () => {
@@ -17,7 +15,7 @@ export function ChangeStatusButton({ style }: { style: StyleProp<ViewStyle> }) {
     dispatch(submitWorkingStatus({ method: 'DELETE', callBack }));
   };
   return (
-    <Button style={style} onPress={() => dispatch(askToChangeStatus(withdraw))}>
+    <Button onPress={() => dispatch(askToChangeStatus(withdraw))}>
       {t('health_dashboard.hybrid_assessment.wfo.change_status')}
     </Button>
   );

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { useServerText, useTexts } from '@/i18n';
+import type { AppValue } from '@/today/types';
 
-import type { AppValue } from '../types';
 import { EmergencyOptions } from './EmergencyOptions';
 
 const testIDs = {

@@ -5,9 +5,9 @@ import { Button } from '@/components/buttons/Button';
 import { CheckboxList } from '@/components/fields/CheckboxList';
 import { OTHER } from '@/components/fields/Choices';
 import { useServerText, useTexts } from '@/i18n';
+import type { AppValue } from '@/today/types';
 
 import { areNeedsTold, OTHER_NEED, type EmergencyAnswers } from '../emergency-report';
-import type { AppValue } from '../types';
 import { EmergencyOptions } from './EmergencyOptions';
 
 interface Props {

@@ -1,28 +1,26 @@
 import type { ReactNode } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { Loader } from '@/components/loading/Loader';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loaded';
+import type { AppValue } from '@/today/types';
 
 import { getEmergencyData } from '../actions';
-import { emergencyListSelector } from '../selectors';
-import type { AppValue, EmergencyList } from '../types';
+import type { EmergencyList } from '../types';
+
+export const useEmergencyList = (code: EmergencyList, isWanted = true) =>
+  useList(getEmergencyData, isWanted && { code }, { stays: true });
 
 interface Props {
   code: EmergencyList;
   children: (options: AppValue[]) => ReactNode;
 }
 
-/** One of the lists to choose from, which the server keeps. */
+/** Offers one of the server's lists about an emergency to choose from. */
 export function EmergencyOptions({ code, children }: Props) {
-  const dispatch = useDispatch();
-  const options = useSelector(emergencyListSelector(code));
-  const progress = useProgress(getEmergencyData, code);
-  const load = () => dispatch(getEmergencyData({ code }));
+  const { rows, progress, onReload } = useEmergencyList(code);
   return (
-    <Loaded small value={options} progress={progress} onRetry={load} placeholder={<Loader />}>
+    <Loaded small value={rows} progress={progress} onRetry={onReload} placeholder={<Loader />}>
       {children}
     </Loaded>
   );

@@ -1,27 +1,29 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, Text, Title } from '@/components/text/Typography';
-import { useProgress } from '@/core/progress';
+import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { locationSelector } from '@/today/selectors';
+import type { AppValue } from '@/today/types';
 
-import * as actions from '../actions';
+import { getEmergencySubmissionStatus, submitEmergencyData } from '../actions';
 import {
   emergencyReport,
   NEEDS_HELP,
   NO_EMERGENCY,
   type EmergencyAnswers,
 } from '../emergency-report';
-import { locationSelector } from '../selectors';
-import type { AppValue, EmergencyList, EmergencyReport } from '../types';
+import type { EmergencyReport } from '../types';
 import { EmergencyChoice } from './EmergencyChoice';
 import { EmergencyNeeds } from './EmergencyNeeds';
+import { useEmergencyList } from './EmergencyOptions';
 import { Illustration } from './Illustration';
 import { questionPlaceholder } from './question-placeholder';
 
@@ -33,9 +35,7 @@ const headings = {
   reported: 'thankyou_header',
 } as const;
 
-const lists: EmergencyList[] = ['ERT_DISASTER', 'ERT_CONDITION', 'ERT_NEED'];
-
-type Step = keyof typeof headings;
+type Step = Exclude<keyof typeof headings, 'reported'>;
 
 interface Props {
   /** Each step differs in height: the next one is to be seen from its beginning. */
@@ -47,34 +47,37 @@ export function EmergencySituationCard({ scrollTo }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const location = useSelector(locationSelector);
-  const progress = useProgress(actions.getEmergencySubmissionStatus);
-  const [step, setStep] = useState<Step>();
+  const report = useRecord(getEmergencySubmissionStatus);
+  const [step, setStep] = useState<Step>('location');
   const card = useRef<View>(null);
   const [disaster, setDisaster] = useState<AppValue>();
   const [condition, setCondition] = useState<AppValue>();
+  // The lists load at once, so that no question has to wait for its answers.
+  const isOpen = report.value === false;
+  useEmergencyList('ERT_DISASTER', isOpen);
+  useEmergencyList('ERT_CONDITION', isOpen);
+  useEmergencyList('ERT_NEED', isOpen);
 
-  const load = useCallback(() => {
-    const callback = (hasReported: boolean) => {
-      setStep(hasReported ? 'reported' : 'location');
-      if (!hasReported) lists.forEach((code) => dispatch(actions.getEmergencyData({ code })));
-    };
-    dispatch(actions.getEmergencySubmissionStatus({ callback }));
-  }, [dispatch]);
-  useEffect(load, [load]);
-
+  const showTop = () => card.current?.measure((_x, top) => scrollTo(top));
   const goTo = (next: Step) => {
     setStep(next);
-    card.current?.measure((_x, top) => scrollTo(top));
+    showTop();
   };
-  const send = (data: EmergencyReport) =>
-    dispatch(actions.submitEmergencyData({ data, callback: () => goTo('reported') }));
+  const send = (data: EmergencyReport) => {
+    const callback = () => {
+      report.edit(() => true);
+      showTop();
+    };
+    dispatch(submitEmergencyData({ data, callback }));
+  };
   const submit = (needs: Pick<EmergencyAnswers, 'needs' | 'others'>) => {
     if (disaster && condition) send(emergencyReport({ disaster, condition, ...needs }, location));
   };
 
+  const shown = report.value ? 'reported' : step;
   return (
-    <Loaded small value={step} progress={progress} onRetry={load} placeholder={placeholder}>
-      {(shown) => (
+    <Loaded small {...report} placeholder={placeholder}>
+      {() => (
         <View ref={card}>
           <Card style={styles.card}>
             <Illustration source={Images.illustration.health_dashboard.emergency_situation} />
@@ -89,23 +92,14 @@ export function EmergencySituationCard({ scrollTo }: Props) {
               </Title>
             </View>
             {shown === 'location' && (
-              <View style={styles.answers}>
-                <Button
-                  style={styles.answer}
-                  testID="EMERGENCY_SITUATION_BUTTON_NO"
-                  onPress={() => send(NO_EMERGENCY)}
-                >
+              <ButtonRow>
+                <Button testID="EMERGENCY_SITUATION_BUTTON_NO" onPress={() => send(NO_EMERGENCY)}>
                   {t('general.no')}
                 </Button>
-                <Button
-                  filled
-                  style={styles.answer}
-                  testID="EMERGENCY_SITUATION_BUTTON_YES"
-                  onPress={() => goTo('kind')}
-                >
+                <Button filled testID="EMERGENCY_SITUATION_BUTTON_YES" onPress={() => goTo('kind')}>
                   {t('general.yes')}
                 </Button>
-              </View>
+              </ButtonRow>
             )}
             {shown === 'kind' && (
               <EmergencyChoice
@@ -147,6 +141,4 @@ const placeholder = <Card>{questionPlaceholder}</Card>;
 const styles = StyleSheet.create({
   card: { gap: 16 },
   texts: { gap: 8 },
-  answers: { flexDirection: 'row', gap: 12 },
-  answer: { flex: 1 },
 });

@@ -12,8 +12,8 @@ import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
+import { isCallTreeSelector } from '@/today/selectors';
 
-import { isCallTreeSelector } from '../selectors';
 import { tabsFor, type TabKey } from '../tabs';
 import { useOpenTab } from '../use-open-tab';
 

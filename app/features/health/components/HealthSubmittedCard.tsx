@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { Card } from '@/components/layout/Card';
 import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
 import { navigateToFamilyMemberContainer } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { useRecord } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTime } from '@/core/use-time';
 import { useServerText, useTexts } from '@/i18n';
@@ -17,7 +15,7 @@ import { Illustration } from './Illustration';
 
 const day = (date: dayjs.Dayjs) => date.format('dddd, DD MMMM YYYY');
 
-export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate: string }) {
+export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate?: string }) {
   const t = useTexts();
   return (
     <Card style={styles.card}>
@@ -45,9 +43,7 @@ export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate: st
 function HealthTipsCard() {
   const t = useTexts();
   const serverText = useServerText();
-  const dispatch = useDispatch();
-  const tips = useSelector((state) => state.healthReducer.tips);
-  useEffect(() => void dispatch(getTips()), [dispatch]);
+  const { value: tips } = useRecord(getTips);
   if (!tips) return null;
   return (
     <View testID="HEALTH_TIPS_VIEW" style={styles.tips}>

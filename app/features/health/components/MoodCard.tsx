@@ -1,17 +1,16 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
 import { Caption } from '@/components/text/Typography';
 import { openURL, openWhatsApp } from '@/core/open-address';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
-
-import type { MoodType, UserMood } from '../types';
+import type { MoodType, UserMood } from '@/today/types';
 
 const { excited, angry, sad, unmood } = Images.icons.moods;
-/** A later version of the server may know more of them. */
+/** A later version of the server may know more moods. */
 const moods: Partial<Record<string, { name: Lowercase<MoodType>; icon: number }>> = {
   EXCITED: { name: 'excited', icon: excited },
   ANGRY: { name: 'angry', icon: angry },
@@ -41,16 +40,16 @@ export function MoodCard({ moodType, contactInformation }: UserMood & { moodType
           <Caption>{t('health_dashboard.mood.feeling_info')}</Caption>
         </View>
       </View>
-      <View style={styles.contacts}>
+      <ButtonRow style={styles.contacts}>
         {contacts.map(
           ({ name, icon, open }) =>
             open && (
-              <Button key={name} buttonImage={icon} style={styles.contact} onPress={open}>
+              <Button key={name} buttonImage={icon} onPress={open}>
                 {name}
               </Button>
             ),
         )}
-      </View>
+      </ButtonRow>
     </CollapsibleCard>
   );
 }
@@ -59,6 +58,5 @@ const styles = StyleSheet.create({
   mood: { flexDirection: 'row', gap: 12 },
   icon: { width: 48, height: 48, resizeMode: 'contain' },
   texts: { flex: 1, gap: 4 },
-  contacts: { flexDirection: 'row', gap: 8 },
-  contact: { flex: 1, paddingHorizontal: 8 },
+  contacts: { gap: 8 },
 });

@@ -11,7 +11,7 @@ interface Choice<Code> {
   code: Code;
   name: string;
   picture?: PictureSource;
-  /** Of the name, and of the frame once it is chosen. */
+  /** The colour of the name, and of the frame once it is chosen. */
   color?: string;
   disabled?: boolean;
 }
@@ -19,7 +19,7 @@ interface Choice<Code> {
 interface Props<Code> {
   choices: Choice<Code>[];
   onPress: (code: Code) => void;
-  /** With it one of them stays chosen; without, a tap acts at once. */
+  /** Names a group in which one choice stays chosen. Without a name, a tap acts at once. */
   label?: string;
   chosen?: Code;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { Caption, Title } from '@/components/text/Typography';
@@ -31,7 +32,7 @@ export function QuestionCard({ picture, greeting, question, children }: Props) {
           {question}
         </Title>
       </View>
-      <View style={styles.answers}>{children}</View>
+      <ButtonRow>{children}</ButtonRow>
     </Card>
   );
 }
@@ -39,5 +40,4 @@ export function QuestionCard({ picture, greeting, question, children }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 16 },
   question: { gap: 4 },
-  answers: { flexDirection: 'row', gap: 12 },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Button } from '@/components/buttons/Button';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -14,16 +12,10 @@ export function QuickHealthQuestionCard({ onAnswer }: { onAnswer: (isGood: boole
       greeting={t('general.greeting')}
       question={t('health_dashboard.quick.basic_health_question')}
     >
-      <Button style={styles.answer} onPress={() => onAnswer(false)}>
-        {t('health_dashboard.quick.answer.negative')}
-      </Button>
-      <Button filled style={styles.answer} onPress={() => onAnswer(true)}>
+      <Button onPress={() => onAnswer(false)}>{t('health_dashboard.quick.answer.negative')}</Button>
+      <Button filled onPress={() => onAnswer(true)}>
         {t('health_dashboard.quick.answer.positive')}
       </Button>
     </QuestionCard>
   );
 }
-
-const styles = StyleSheet.create({
-  answer: { flex: 1, paddingHorizontal: 8 },
-});

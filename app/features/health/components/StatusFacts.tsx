@@ -6,8 +6,8 @@ import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import type { WorkingStatus } from '@/today/types';
 
-import type { WorkingStatus } from '../types';
 import { isAtOffice, statusTexts } from '../working-status';
 
 /** A working status, line by line. */

@@ -1,7 +1,7 @@
 import { Caption } from '@/components/text/Typography';
 import { useTexts } from '@/i18n';
+import type { WorkingStatusCode } from '@/today/types';
 
-import type { WorkingStatusCode } from '../types';
 import { statusTexts } from '../working-status';
 
 /** Who hears of this status, and what else it takes. */

@@ -2,34 +2,31 @@ import { useDispatch } from 'react-redux';
 
 import { DonutChartCard } from '@/components/charts/DonutChartCard';
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToRemindMembersList, navigateToSearchMembersList } from '@/core/destinations';
 import { isBetweenUserLayers } from '@/core/layers';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { isCallTreeSelector } from '@/today/selectors';
 
-import { getMemberCounts, sendSummaryEmailERTTeamByGH } from '../actions';
-import { isCallTreeSelector } from '../selectors';
+import { sendSummaryEmailERTTeamByGH } from '../actions';
+import type { MemberCounts } from '../types';
+import type { Dashboard } from '../use-dashboard';
 import { LoadedCard } from './LoadedCard';
 
 /** For those who lead others, or watch over everybody: who has told how they are today. */
-export function TeamFigures() {
-  const total = useSelector((state) => state.healthReducer.totalMemberCount);
-  return (
-    <LoadedCard value={total} request={getMemberCounts}>
-      {(totalMemberCount) => <Figures totalMemberCount={totalMemberCount} />}
-    </LoadedCard>
-  );
-}
+export const TeamFigures = ({ dashboard }: { dashboard: Dashboard }) => (
+  <LoadedCard {...dashboard.memberCounts}>{(counts) => <Figures {...counts} />}</LoadedCard>
+);
 
-function Figures({ totalMemberCount }: { totalMemberCount: number }) {
+function Figures(counts: MemberCounts) {
   const t = useTexts();
   const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
   const layer = useSelector((state) => state.appReducer.profile?.layer);
-  const figures = useSelector((state) => state.healthReducer);
-  const { submitMemberCount = 0, notSubmitMemberCount = 0 } = figures;
+  const { submitMemberCount, notSubmitMemberCount } = counts;
+  const totalMemberCount = submitMemberCount + notSubmitMemberCount;
   const names = {
     submitted: t('member_list.submit_member'),
     notSubmitted: t('member_list.not_submit_member'),
@@ -77,10 +74,10 @@ function Figures({ totalMemberCount }: { totalMemberCount: number }) {
           })
         }
         bottomLeftText={names.healthy}
-        bottomLeftValue={figures.healthyMemberCount}
+        bottomLeftValue={counts.healthyMemberCount}
         bottomLeftButtonPress={search(names.healthy, { condition: 'GOOD' })}
         bottomRightText={names.unwell}
-        bottomRightValue={figures.unwellMemberCount}
+        bottomRightValue={counts.unwellMemberCount}
         bottomRightButtonPress={search(names.unwell, { condition: 'UNWELL' })}
         buttonText={t('health_dashboard.send_report_ert_leader')}
         onPressButton={isBetweenUserLayers(layer, 2, 2) ? sendReport : undefined}

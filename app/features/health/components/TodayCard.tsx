@@ -1,26 +1,28 @@
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
-import { useSelector } from '@/core/state';
+import { lookAgain } from '@/core/changes';
 
 import { useDailyAnswer } from '../use-daily-answer';
+import type { Dashboard } from '../use-dashboard';
 import { useLocationCheck } from '../use-location';
-import { isComing, useToday } from '../use-today';
+import { todayOf } from '../use-today';
 import { HealthSubmittedCard } from './HealthSubmittedCard';
 import { questionPlaceholder } from './question-placeholder';
 import { QuickHealthQuestionCard } from './QuickHealthQuestionCard';
 import { WorkingStatusCheckInCard } from './WorkingStatusCheckInCard';
 import { WorkingStatusResultCard } from './WorkingStatusResultCard';
 
+/** Loads all that has failed, also what shows no button for that. */
+const retryAll = () => lookAgain(true);
+
 /** What the user has told today, or the way to tell it. Shows neither before it is known which. */
-export function TodayCard({ onRetry }: { onRetry: () => void }) {
+export function TodayCard({ dashboard }: { dashboard: Dashboard }) {
   const answer = useDailyAnswer();
   const checkIn = useLocationCheck(() => answer(true));
-  const { today, progress } = useToday();
-  const familyLastUpdate = useSelector((state) => state.familyMembersReducer.familyLastUpdate);
-  if (!today)
-    return <Card>{isComing(progress) ? questionPlaceholder : <Failed onRetry={onRetry} />}</Card>;
+  const { value: today, isComing } = todayOf(dashboard);
+  if (!today) return <Card>{isComing ? questionPlaceholder : <Failed onRetry={retryAll} />}</Card>;
   const { health, status } = today;
-  if (health) return <HealthSubmittedCard familyLastUpdate={familyLastUpdate} />;
+  if (health) return <HealthSubmittedCard familyLastUpdate={dashboard.familyUpdate.value} />;
   if (health === false) return <QuickHealthQuestionCard onAnswer={answer} />;
   if (status?.status) return <WorkingStatusResultCard statusData={status} />;
   return <WorkingStatusCheckInCard onCheckIn={checkIn} />;

@@ -4,7 +4,6 @@ import { Card } from '@/components/layout/Card';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
-
 import type { WfoReservationSummary } from '../types';
 
 /** How many days the user has worked at the office this month. */

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Button } from '@/components/buttons/Button';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -18,13 +16,9 @@ export function WorkingStatusCheckInCard({ onCheckIn }: { onCheckIn: () => void 
       greeting={t('health_dashboard.hybrid_assessment.checking_card.hello')}
       question={lines.join('\n')}
     >
-      <Button filled style={styles.button} onPress={onCheckIn}>
+      <Button filled onPress={onCheckIn}>
         {t('health_dashboard.hybrid_assessment.checking_card.check_in')}
       </Button>
     </QuestionCard>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { flex: 1 },
-});

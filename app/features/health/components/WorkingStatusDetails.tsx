@@ -7,9 +7,9 @@ import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts, type TextKey } from '@/i18n';
+import { openProtocols } from '@/today/protocols';
+import type { WorkingStatus } from '@/today/types';
 
-import { openProtocols } from '../protocols';
-import type { WorkingStatus } from '../types';
 import { useOfficeScan } from '../use-location';
 import { isAtOffice, statusTexts } from '../working-status';
 import { Illustration } from './Illustration';

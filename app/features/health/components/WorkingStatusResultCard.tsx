@@ -7,9 +7,9 @@ import { Caption, Title } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import type { WorkingStatus } from '@/today/types';
 
 import { nameSelector } from '../selectors';
-import type { WorkingStatus } from '../types';
 import { useOfficeScan } from '../use-location';
 import { isAtOffice } from '../working-status';
 import { Illustration } from './Illustration';

@@ -5,9 +5,7 @@ import { Screen } from '@/components/layout/Screen';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { navigateToWFOReservation, navigateToWFOReservationReport } from '@/core/destinations';
-import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { WFOReservationSummaryCard } from '@/features/office-reservation/public';
 import { useTexts } from '@/i18n';
 
 import { EmployeeCards } from '../components/EmployeeCards';
@@ -15,19 +13,19 @@ import HealthDashboardTabBar from '../components/HealthDashboardTabBar';
 import { HelpCards } from '../components/HelpCards';
 import { TeamFigures } from '../components/TeamFigures';
 import { TodayCard } from '../components/TodayCard';
-import { dailyHealthSelector, isCallTreeSelector } from '../selectors';
-import { useDashboardLoading } from '../use-dashboard-loading';
+import { WFOReservationSummaryCard } from '../components/WFOReservationSummaryCard';
+import { useDashboard } from '../use-dashboard';
 import { useLocationAtOpening } from '../use-location';
 import { useAreCardsKnown } from '../use-today';
 
 export default function HealthDashboardContainer() {
   const t = useTexts();
   const page = useRef<ScrollView>(null);
-  const isCallTree = useSelector(isCallTreeSelector);
-  const hasToldNothing = useSelector(dailyHealthSelector) === false;
-  const reservationCount = useSelector((state) => state.healthReducer.reservationCount);
-  const { load, isCompanyUser, isSupervisor, watchesOthers } = useDashboardLoading();
-  const areCardsKnown = useAreCardsKnown({ isSupervisor });
+  const dashboard = useDashboard();
+  const { isCompanyUser, isSupervisor, watchesOthers, reservations } = dashboard;
+  const isCallTree = dashboard.mode.value;
+  const hasToldNothing = dashboard.health.value === false;
+  const areCardsKnown = useAreCardsKnown(dashboard);
   useLocationAtOpening();
   useScreenTag('Call Tree Dashboard');
 
@@ -55,18 +53,23 @@ export default function HealthDashboardContainer() {
         >
           {heading}
         </SubHeading>
-        {isCompanyUser && <TodayCard onRetry={load} />}
+        {isCompanyUser && <TodayCard dashboard={dashboard} />}
         {(areCardsKnown || !isCompanyUser) && (
           <>
-            {isCompanyUser && <EmployeeCards scrollTo={(y) => page.current?.scrollTo({ y })} />}
+            {isCompanyUser && (
+              <EmployeeCards
+                dashboard={dashboard}
+                scrollTo={(y) => page.current?.scrollTo({ y })}
+              />
+            )}
             {isCallTree && isSupervisor && (
               <WFOReservationSummaryCard
-                count={reservationCount}
+                count={reservations.value ?? -1}
                 onPress={() => navigateToWFOReservationReport()}
               />
             )}
-            <HelpCards />
-            {watchesOthers && <TeamFigures />}
+            <HelpCards dashboard={dashboard} />
+            {watchesOthers && <TeamFigures dashboard={dashboard} />}
           </>
         )}
       </ScrollView>

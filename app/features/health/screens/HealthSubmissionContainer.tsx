@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Notice } from '@/components/loading/Notice';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -17,18 +18,15 @@ import { goBack } from '@/core/navigation';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
+import { submitDailyHealthAssessment, submitWorkingStatus } from '@/today/actions';
+import { isCallTreeSelector, locationSelector } from '@/today/selectors';
+import { useWorkPlaces } from '@/today/use-work-places';
 
-import { submitDailyHealthAssessment, submitWorkingStatus } from '../actions';
 import { Illustration } from '../components/Illustration';
 import { choicesPlaceholder, PictureChoices } from '../components/PictureChoices';
 import { navigateToOnLeaveSubmission } from '../routes';
-import { isCallTreeSelector, locationSelector } from '../selectors';
 import { useModeTitle } from '../use-mode-title';
-import { useWorkPlaces } from '../use-work-places';
 import { canBeChosen, isSentAtOnce, needsAssessment } from '../working-places';
-
-/** Back does not lead here again from there: today's status has been sent. */
-const goOnToSelfAssessment = popCurrentAndNavigateToSelfAssessmentIntro;
 
 export default function HealthSubmissionContainer() {
   const t = useTexts();
@@ -43,7 +41,7 @@ export default function HealthSubmissionContainer() {
   const tellHealth = (workplace: string) => {
     const callBack = (isSubmitted: boolean) => {
       if (!isSubmitted) return;
-      if (needsAssessment(workplace)) goOnToSelfAssessment();
+      if (needsAssessment(workplace)) popCurrentAndNavigateToSelfAssessmentIntro();
       else goBack();
     };
     dispatch(submitDailyHealthAssessment({ healthStatus: 'GOOD', workplace, callBack }));
@@ -65,7 +63,7 @@ export default function HealthSubmissionContainer() {
 
   return (
     <Screen title={title} onBack={() => navigateToHealthDashboard()}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.working_status')}
         </SubHeading>
@@ -102,13 +100,12 @@ export default function HealthSubmissionContainer() {
             }
           </Loaded>
         </Card>
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   heading: { color: Colors.PRIMARY_COLOR },
   card: { gap: 16 },
 });

@@ -9,18 +9,18 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading, Text } from '@/components/text/Typography';
-import { setToaster } from '@/core/app-actions';
 import { popCurrentAndNavigateToUnwellQuestionnaire } from '@/core/destinations';
 import { goBack, type ScreenProps } from '@/core/navigation';
+import { setToaster } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { requestToSaveUserMood } from '@/today/actions';
+import { isCallTreeSelector } from '@/today/selectors';
+import type { MoodType } from '@/today/types';
 
-import { requestToSaveUserMood } from '../actions';
 import { PictureChoices } from '../components/PictureChoices';
 import { popCurrentAndNavigateToHealthSubmission } from '../routes';
-import { isCallTreeSelector } from '../selectors';
-import type { MoodType } from '../types';
 import { useModeTitle } from '../use-mode-title';
 
 const LONGEST_REMARK = 300;
@@ -40,7 +40,7 @@ export default function MoodSubmissionContainer({
 
   const goOn = () => {
     if (!('isGood' in params)) {
-      // From the menu: there is no daily status to go on with.
+      // Who comes from the menu has no daily status to go on with.
       dispatch(setToaster({ title: t('health_dashboard.mood.saved'), type: 'SUCCESS' }));
       goBack();
     } else if (isCallTree && !params.isGood) popCurrentAndNavigateToUnwellQuestionnaire();

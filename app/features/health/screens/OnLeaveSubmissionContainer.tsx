@@ -12,9 +12,8 @@ import { navigateToQRStatusDetailContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
-
-import { submitWorkingStatus } from '../actions';
-import { locationSelector } from '../selectors';
+import { submitWorkingStatus } from '@/today/actions';
+import { locationSelector } from '@/today/selectors';
 
 const LONGEST_REASON = 300;
 

@@ -27,7 +27,7 @@ export function AuctionCard({ auction }: { auction: LatestAuction }) {
           {labelText}
         </Text>
       }
-      // One that has not begun cannot be opened.
+      // An auction that has not begun cannot be opened.
       onPress={status === 'UPCOMING' ? undefined : () => navigateToAuction({ id })}
     >
       <Text weight="bold" numberOfLines={3} style={styles.name}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loaded';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -12,10 +12,10 @@ import { HomePart } from './HomePart';
 
 export function BannerSlider() {
   const t = useTexts();
-  const banners = useSelector((state) => state.homeReducer.sliderData);
+  const { rows, progress, onReload } = useList(getBanners);
   return (
     <View style={styles.slider}>
-      <HomePart value={banners} request={getBanners} placeholder={placeholder}>
+      <HomePart value={rows} progress={progress} onRetry={onReload} placeholder={placeholder}>
         {(items) =>
           items.length > 0 && (
             <Carousel
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   slider: { marginTop: 17, minHeight: 34 },
   slide: { height: scale(140), paddingHorizontal: '5%' },
   block: { flex: 1, borderRadius: 24 },
-  /** The room of the dots. */
+  /** Keeps the room of the dots free. */
   dots: { height: 34 },
 });
 

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { isCompanyUserSelector } from '@/core/app-selectors';
+import { isCompanyUserSelector, selectedLanguage } from '@/core/app-selectors';
 import {
   navigateToAuctionList,
   navigateToMarketplace,
@@ -8,6 +8,7 @@ import {
   navigateToNewsArticles,
   navigateToStudentViewMentorProfile,
 } from '@/core/destinations';
+import { useList, useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { scale } from '@/core/theme';
 import { MentorCard, requestMentorSpotlight } from '@/features/mentoring/public';
@@ -28,22 +29,27 @@ const isOn = (flag: HomeConfig[keyof HomeConfig]) => Number(flag) === 1;
 export function ContentSliders() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const home = useSelector((state) => state.homeReducer);
-  const mentors = useSelector((state) => state.coachingAndMentoringReducer.mentorSpotlight);
+  const lang = useSelector(selectedLanguage);
   const isCompanyUser = useSelector(isCompanyUserSelector);
+  const forEmployees = isCompanyUser && {};
+  // The lists load at once, and do not wait for the word which of them are shown.
+  const config = useRecord(actions.getHomeConfig);
+  const mentors = useList(requestMentorSpotlight, forEmployees);
+  const articles = useList(actions.getLatestArticles, { lang });
+  const auctions = useList(actions.getLatestAuctionData, forEmployees);
+  const products = useList(actions.getLatestMarketData, forEmployees);
   const openNews = () => {
     dispatch(setCategory('News & Articles'));
     navigateToNewsArticles();
   };
   return (
-    <HomePart value={home.homeConfig} request={actions.getHomeConfig} placeholder={null}>
-      {(homeConfig) => (
+    <HomePart {...config} placeholder={null}>
+      {({ spotlight, newsAndArticle, auction, eMarket }) => (
         <>
-          {isCompanyUser && isOn(homeConfig.spotlight) && (
+          {isCompanyUser && isOn(spotlight) && (
             <HomeSlider
+              {...mentors}
               title={t('home.banner_heading_5')}
-              items={mentors}
-              request={requestMentorSpotlight}
               height={scale(136)}
               itemWidth={0.5}
               renderItem={({ id, userId, name, expertises, sessions }) => (
@@ -60,34 +66,31 @@ export function ContentSliders() {
               onPressSeeMore={() => navigateToMentoringDashboard()}
             />
           )}
-          {isOn(homeConfig.newsAndArticle) && (
+          {isOn(newsAndArticle) && (
             <HomeSlider
+              {...articles}
               title={t('home.banner_heading_2')}
-              items={home.latestArticles}
-              request={actions.getLatestArticles}
               height={scale(229)}
               itemWidth={0.62}
               renderItem={(article) => <NewsCard article={article} />}
               onPressSeeMore={openNews}
             />
           )}
-          {isCompanyUser && isOn(homeConfig.auction) && (
+          {isCompanyUser && isOn(auction) && (
             <HomeSlider
+              {...auctions}
               title={t('home.banner_heading_4')}
-              items={home.latestAuctionData}
-              request={actions.getLatestAuctionData}
               height={scale(167)}
               itemWidth={0.37}
-              renderItem={(auction) => <AuctionCard auction={auction} />}
+              renderItem={(each) => <AuctionCard auction={each} />}
               onPressSeeMore={() => navigateToAuctionList()}
             />
           )}
-          {isCompanyUser && isOn(homeConfig.eMarket) && (
+          {isCompanyUser && isOn(eMarket) && (
             <HomeSlider
+              {...products}
               keepsPlace
               title={t('home.banner_heading_3')}
-              items={home.latestMarketData}
-              request={actions.getLatestMarketData}
               height={scale(181)}
               itemWidth={0.37}
               renderItem={(product) => <MarketCard product={product} />}

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Divider } from '@/components/layout/Divider';
@@ -7,15 +6,12 @@ import { Loaded } from '@/components/loading/Loaded';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Text } from '@/components/text/Typography';
 import { navigateToSettings } from '@/core/destinations';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useLogoutAlert } from '@/features/sign-in/public';
 import { useTexts } from '@/i18n';
 import { appVersion } from '@/platform/app-version';
 import { biometrics } from '@/platform/biometrics';
 
-import { getUserMenu } from '../actions';
 import { inOrder, useMenuName } from '../menu';
 import type { MenuItem } from '../types';
 import type { Drawer } from '../use-drawer';
@@ -27,15 +23,12 @@ const icons = Images.icons.menu;
 const openSettings = async () => navigateToSettings({ method: await biometrics.availableMethod() });
 
 /** The server's menu, one level at a time. What it opens lies above it. */
-export function DrawerMenu({ path, enter, back }: Pick<Drawer, 'path' | 'enter' | 'back'>) {
+export function DrawerMenu({ menu, path, enter, back }: Drawer) {
   const t = useTexts();
-  const dispatch = useDispatch();
   const nameOf = useMenuName();
   const openTarget = useMenuTarget();
   const askToLogOut = useLogoutAlert();
   const { bottom } = useSafeAreaInsets();
-  const menu = useSelector((state) => state.homeReducer.userMenu);
-  const progress = useProgress(getUserMenu);
   const level = path.at(-1);
 
   const open = (item: MenuItem) => {
@@ -51,9 +44,9 @@ export function DrawerMenu({ path, enter, back }: Pick<Drawer, 'path' | 'enter' 
       >
         <Loaded
           small
-          value={level ? level.subMenu : menu}
-          progress={progress}
-          onRetry={() => dispatch(getUserMenu())}
+          value={level ? level.subMenu : menu.rows}
+          progress={menu.progress}
+          onRetry={menu.onReload}
           placeholder={<DrawerRowsPlaceholder />}
         >
           {(items) =>

@@ -10,7 +10,7 @@ import { Images } from '@/core/theme';
 interface Props {
   name: string;
   icon?: PictureSource;
-  /** To a level below, and not to a screen. */
+  /** Marks a row that leads to a level below, and not to a screen. */
   leadsOn?: boolean;
   onPress: () => void;
 }

@@ -3,11 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
-import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
-import { getUserMenu } from '../actions';
-import { inOrder, useMenuName } from '../menu';
+import { inOrder, useFeatureMenu, useMenuName } from '../menu';
 import { FeatureChip } from './FeatureChip';
 import { FeatureGridPlaceholder, FeatureMenuGrid } from './FeatureMenuGrid';
 import { HomePart } from './HomePart';
@@ -16,15 +14,20 @@ import { HomePart } from './HomePart';
 export function FeatureSection() {
   const t = useTexts();
   const nameOf = useMenuName();
-  const menu = useSelector((state) => state.homeReducer.featureMenu);
+  const { rows, progress, onReload } = useFeatureMenu();
   const [chosen, setChosen] = useState<string>();
-  if (menu?.length === 0) return null;
+  if (rows?.length === 0) return null;
   return (
     <>
       <Subtitle weight="bold" role="heading" style={styles.title}>
         {t('general.features')}
       </Subtitle>
-      <HomePart value={menu && inOrder(menu)} request={getUserMenu} placeholder={placeholder}>
+      <HomePart
+        value={rows && inOrder(rows)}
+        progress={progress}
+        onRetry={onReload}
+        placeholder={placeholder}
+      >
         {(groups) => {
           const selected = groups.find(({ ID }) => ID === chosen) ?? groups[0];
           return (

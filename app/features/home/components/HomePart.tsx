@@ -1,30 +1,27 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
-import { useProgress } from '@/core/progress';
+import type { Progress } from '@/core/progress';
 
 interface Props<Value> {
   value: Value | undefined;
-  /** The action that loads it. */
-  request: { (): UnknownAction; type: string };
-  /** Stands there meanwhile, and takes the same room. */
+  progress: Progress;
+  onRetry: () => void;
+  /** Stands there until the value has come, and takes the same room. */
   placeholder: ReactNode;
   children: (value: Value) => ReactNode;
 }
 
 /** Loads and fails by itself. What it has shown once stays, whatever becomes of the next loading. */
-export function HomePart<Value>({ value, request, placeholder, children }: Props<Value>) {
-  const dispatch = useDispatch();
-  const hasFailed = useProgress(request) === 'failed';
+export function HomePart<Value>(props: Props<Value>) {
+  const { value, progress, onRetry, placeholder, children } = props;
   if (value !== undefined) return children(value);
-  if (!hasFailed) return placeholder;
+  if (progress !== 'failed') return placeholder;
   return (
     <Card style={styles.card}>
-      <Failed small onRetry={() => dispatch(request())} />
+      <Failed small onRetry={onRetry} />
     </Card>
   );
 }

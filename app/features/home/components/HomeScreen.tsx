@@ -12,16 +12,11 @@ import { HomeTopBar } from './HomeTopBar';
 import { ProfileHeader } from './ProfileHeader';
 import { Shortcuts } from './Shortcuts';
 
-interface Props {
-  onOpenMenu: () => void;
-  onRefresh: () => void;
-}
-
-/** Its parts read the store themselves: each is drawn anew alone. */
-export const HomeScreen = memo(({ onOpenMenu, onRefresh }: Props) => (
+/** Each part loads what it shows, from the top to the bottom, and is drawn anew alone. */
+export const HomeScreen = memo(({ onOpenMenu }: { onOpenMenu: () => void }) => (
   <View style={styles.screen}>
     <HomeTopBar onOpenMenu={onOpenMenu} />
-    <HomeScroll onRefresh={onRefresh}>
+    <HomeScroll>
       <ProfileHeader />
       <Shortcuts />
       <BannerSlider />

@@ -3,34 +3,35 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Appearing } from '@/components/motion/Appearing';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { useProgress } from '@/core/progress';
+import { selectedLanguage } from '@/core/app-selectors';
+import { lookAgain, noteChange } from '@/core/changes';
+import { useList, useRecord } from '@/core/loaded';
+import { useSelector } from '@/core/state';
 
 import { getBanners, getHomeConfig, getLatestArticles } from '../actions';
 import { BlueGround } from './BlueGround';
 import { PANEL_HEIGHT } from './ProfileHeader';
 
-interface Props {
-  children: ReactNode;
-  onRefresh: () => void;
-}
-
-/** From here on only the round end of the blue panel is left to be seen. */
+/** Scrolled further than this, home shows only the round end of the blue panel. */
 const PANEL_END = PANEL_HEIGHT - 30;
 
 /** Knows how far home is scrolled, so that nothing else is drawn anew for it. */
-export function HomeScroll({ children, onRefresh }: Props) {
+export function HomeScroll({ children }: { children: ReactNode }) {
   const [isScrolled, setIsScrolled] = useState(false);
   const [isPulled, setIsPulled] = useState(false);
+  const lang = useSelector(selectedLanguage);
   const isLoading = [
-    useProgress(getBanners),
-    useProgress(getHomeConfig),
-    useProgress(getLatestArticles),
-  ].includes('running');
+    useList(getBanners),
+    useRecord(getHomeConfig),
+    useList(getLatestArticles, { lang }),
+  ].some(({ progress }) => progress === 'running');
   if (isPulled && !isLoading) setIsPulled(false);
   const pull = {
     refreshing: isPulled,
     onRefresh: () => {
-      onRefresh();
+      // All of home may be outdated, and loads anew by itself.
+      noteChange();
+      lookAgain();
       setIsPulled(true);
     },
   };
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginTop: -1 },
   // The chat bot's button never covers the last card.
   content: { paddingBottom: 100 },
-  // Follow the panel when home is pulled down: as a whole in browsers, inside the list on phones.
+  // These grounds follow the panel when home is pulled down: as a whole in browsers, inside the list on phones.
   above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: 400 },
   strip: { position: 'absolute', top: -1, left: 0, right: 0, pointerEvents: 'none' },
   end: { height: 25, borderBottomLeftRadius: 30, borderBottomRightRadius: 30 },

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { Card } from '@/components/layout/Card';
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle, Text } from '@/components/text/Typography';
+import type { Progress } from '@/core/progress';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -14,22 +14,23 @@ import { HomePart } from './HomePart';
 
 interface Props<Item> {
   title: string;
-  items: Item[] | undefined;
-  /** The action that loads them. */
-  request: { (): UnknownAction; type: string };
-  /** Of a card, and its share of the width. */
+  rows: Item[] | undefined;
+  progress: Progress;
+  onReload: () => void;
+  /** How high a card is. */
   height: number;
+  /** The share of the width that a card takes. */
   itemWidth: number;
   renderItem: (item: Item) => ReactNode;
   onPressSeeMore: () => void;
-  /** Stays when there is nothing to show. */
+  /** Keeps the title when there is nothing to show. */
   keepsPlace?: boolean;
 }
 
-/** A titled row of cards, which loads and fails by itself. */
-export function HomeSlider<Item>({ title, items, request, height, ...props }: Props<Item>) {
+/** A titled row of cards: `<HomeSlider {...useList(…)} … />`. */
+export function HomeSlider<Item>({ title, rows, height, ...props }: Props<Item>) {
   const t = useTexts();
-  if (items?.length === 0 && !props.keepsPlace) return null;
+  if (rows?.length === 0 && !props.keepsPlace) return null;
   const size = { height, width: `${props.itemWidth * 100}%` } as const;
   const placeholder = (
     <SkeletonLoader>
@@ -59,7 +60,12 @@ export function HomeSlider<Item>({ title, items, request, height, ...props }: Pr
           </Text>
         </Tappable>
       </View>
-      <HomePart value={items} request={request} placeholder={placeholder}>
+      <HomePart
+        value={rows}
+        progress={props.progress}
+        onRetry={props.onReload}
+        placeholder={placeholder}
+      >
         {(shown) =>
           shown.length > 0 && (
             <Carousel
@@ -79,7 +85,7 @@ export function HomeSlider<Item>({ title, items, request, height, ...props }: Pr
   );
 }
 
-/** Of the cards: a row that scrolls would cut it off. */
+/** The room for the cards' shadow, which a row that scrolls would cut off. */
 const SHADOW = 14;
 
 const styles = StyleSheet.create({

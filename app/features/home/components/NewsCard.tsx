@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
+import { longDay } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
@@ -30,13 +30,13 @@ export function NewsCard({ article }: { article: LatestArticle }) {
       <Caption weight="bold" numberOfLines={3} style={styles.title}>
         {serverText(article, 'title')}
       </Caption>
-      <Text style={styles.date}>{dayjs(publishDateStart).format('DD MMMM YYYY')}</Text>
+      <Text style={styles.date}>{longDay(publishDateStart)}</Text>
     </SliderCard>
   );
 }
 
 const styles = StyleSheet.create({
-  // Short ones take the room of three lines, too.
+  // Short titles take the room of three lines, too.
   title: { height: moderateScale(60), marginHorizontal: 4 },
   date: { margin: 4, marginTop: 14, color: Colors.TEXT_ASH },
 });

@@ -4,28 +4,26 @@ import { useStore } from 'react-redux';
 
 import { now } from '@/core/clock';
 import { navigateToHealthDashboard, navigateToHealthSubmission } from '@/core/destinations';
+import { useList } from '@/core/loaded';
 import { useSelector, type RootState } from '@/core/state';
-import {
-  askToChangeStatus,
-  getWorkingStatus,
-  isCallTreeSelector,
-  officeBeaconsSelector,
-  submitWorkingStatus,
-} from '@/features/health/public';
 import { requestReservationBeacon } from '@/features/office-reservation/public';
 import { getSubmittedUnwellData } from '@/features/unwell-questionnaire/public';
 import type { Beacon } from '@/platform/beacons/types';
 import { bluetooth } from '@/platform/bluetooth';
 import { foregroundService } from '@/platform/foreground-service';
 import { permissions } from '@/platform/permissions';
+import { getWorkingStatus, submitWorkingStatus } from '@/today/actions';
+import { isCallTreeSelector } from '@/today/selectors';
+import { askToChangeStatus } from '@/today/status-question';
 
-import { setCheckInDay } from '../actions';
+import { getBeaconList, setCheckInDay } from '../actions';
 import { bluetoothAlert, checkedInAlert, locationAlert } from '../beacon-alerts';
+import { useFeatureMenu } from '../menu';
 import { usePopupQueue } from '../use-popup-queue';
 import { watchBeacons } from '../watch-beacons';
 import { isCheckInOpenSelector } from '../work-status';
 
-/** In English whatever the language. */
+/** Stands there in English, whatever the language. */
 const reason = {
   title: 'Location Permission',
   message: 'This app needs to access your location in order to use bluetooth beacons.',
@@ -38,9 +36,9 @@ export function OfficeBeacons() {
   const { dispatch, getState } = useStore<RootState>();
   const show = usePopupQueue();
   const [isAllowed, setIsAllowed] = useState(false);
-  const hasMenu = useSelector((state) => state.homeReducer.featureMenu !== undefined);
+  const hasMenu = useFeatureMenu().rows !== undefined;
   const isOpen = useSelector(isCheckInOpenSelector);
-  const offices = useSelector(officeBeaconsSelector);
+  const { rows: offices = none } = useList(getBeaconList);
   const hasTried = useRef(false);
 
   const ask = useCallback(async () => {
@@ -55,7 +53,7 @@ export function OfficeBeacons() {
     }, [ask]),
   );
 
-  // After the answer: Android refuses a question that comes while another stands.
+  // The service waits for the answer: Android refuses a question that comes while another stands.
   useEffect(() => {
     if (!isAllowed) return;
     const start = foregroundService.start();
@@ -81,7 +79,7 @@ export function OfficeBeacons() {
     dispatch(submitWorkingStatus({ method: 'DELETE', callBack }));
   };
   const checkIn = useEffectEvent(({ uuid: deviceId, major, minor }: Beacon) => {
-    // Once each time that home is opened, since a beacon is seen again every second.
+    // A beacon is seen again every second: it counts once each time that home is opened.
     if (hasTried.current || !isCheckInOpenSelector(getState())) return;
     hasTried.current = true;
     const callback = ({ data }: { data?: { building?: string; floor?: string } }) => {
@@ -98,3 +96,5 @@ export function OfficeBeacons() {
   );
   return null;
 }
+
+const none: never[] = [];

@@ -5,15 +5,19 @@ import { Chevron } from '@/components/pictures/Chevron';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Typography';
 import { navigateToMyPoints } from '@/core/destinations';
+import { isCompanyUserSelector } from '@/core/app-selectors';
 import { addThousandSeparators } from '@/core/format';
+import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
+import { requestUserPoint } from '@/features/points/public';
 import { useTexts } from '@/i18n';
 
 /** Shown while points can be won. */
 export function PointsPill() {
   const t = useTexts();
-  const userPoint = useSelector((state) => state.myPointsReducer.userPoint);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const { value: userPoint } = useRecord(requestUserPoint, isCompanyUser && { isUnasked: true });
   if (userPoint?.sessionStatus !== 'live') return null;
   return (
     <Tappable onPress={() => navigateToMyPoints()} style={styles.target}>
@@ -31,7 +35,7 @@ export function PointsPill() {
 }
 
 const styles = StyleSheet.create({
-  // Higher than the pill, as a finger needs it.
+  // The target is higher than the pill, as a finger needs it.
   target: { justifyContent: 'center', minHeight: 44, marginTop: 4, marginBottom: -8 },
   pill: {
     flexDirection: 'row',

@@ -11,6 +11,7 @@ import {
 } from '@/features/notifications/public';
 import { useTexts } from '@/i18n';
 
+import { useFeatureMenu } from '../menu';
 import { newestUnread } from '../newest-unread';
 import { useChange } from '../use-change';
 import { usePopupQueue } from '../use-popup-queue';
@@ -23,7 +24,7 @@ export function Popups() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const name = useSelector((state) => state.appReducer.profile?.name ?? '');
   const birthdayInfo = useSelector((state) => state.appReducer.birthdayInfo);
-  const featureMenu = useSelector((state) => state.homeReducer.featureMenu);
+  const { rows: features } = useFeatureMenu();
 
   useChange(birthdayInfo, () => {
     if (!birthdayInfo?.isToday || birthdayInfo.isNotify) return;
@@ -42,8 +43,8 @@ export function Popups() {
     const callback = () => dispatch(getMyNotificationTypes());
     dispatch(setNotificationAsRead({ id, callback }));
   };
-  useChange(featureMenu, () => {
-    if (!isCompanyUser || !featureMenu?.length) return;
+  useChange(features, () => {
+    if (!isCompanyUser || !features?.length) return;
     dispatch(getMyNotificationTypes());
     dispatch(
       getMyNotificationsList({

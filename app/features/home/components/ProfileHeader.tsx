@@ -15,7 +15,7 @@ import { PointsPill } from './PointsPill';
 
 export const PANEL_HEIGHT = scale(210);
 
-/** Keeps the line until it is known what stands there. Browsers drop an ordinary one. */
+/** Keeps the line of a text that has not come yet. Browsers drop an ordinary blank. */
 const BLANK = '\u00A0';
 
 /** Greets the user by what the last run has stored, or else by what the sign-in has told. */

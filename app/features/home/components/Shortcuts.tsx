@@ -10,18 +10,18 @@ import { openURL } from '@/core/open-address';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { isCallTreeSelector } from '@/features/health/public';
 import { getSubmittedUnwellData } from '@/features/unwell-questionnaire/public';
 import { useTexts } from '@/i18n';
+import { isCallTreeSelector } from '@/today/selectors';
 
-import { submitStatusSelector } from '../work-status';
+import { useWorkStatus } from '../use-work-status';
 
 /** Today's status, and the tracker of working hours. */
 export function Shortcuts() {
   const t = useTexts();
   const dispatch = useDispatch();
   const isCallTree = useSelector(isCallTreeSelector);
-  const status = useSelector(submitStatusSelector);
+  const status = useWorkStatus();
   const openStatus = () => {
     if (isCallTree) dispatch(getSubmittedUnwellData());
     navigateToHealthDashboard();
@@ -87,7 +87,7 @@ const Shortcut = ({ icon, title, line, lineColor, onPress }: ShortcutProps) => (
 );
 
 const styles = StyleSheet.create({
-  /** Most of it lies over the blue panel. */
+  /** Most of the row lies over the blue panel. */
   row: { flexDirection: 'row', gap: 12, marginTop: -53, marginHorizontal: '5%' },
   card: {
     flex: 1,

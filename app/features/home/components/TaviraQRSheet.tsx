@@ -14,7 +14,7 @@ import { useTexts } from '@/i18n';
 import { useRemotePicture } from '@/platform/remote-picture';
 import { shareSheet } from '@/platform/share-sheet';
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
     SHOW_QR: undefined;
   }
@@ -37,7 +37,7 @@ export default function TaviraQRSheet() {
         {!isShown && <Loader />}
         <Picture
           source={code}
-          // A missing code leaves the link.
+          // When the code is missing, there is still the link.
           placeholder={code && Images.place_holders.general.image}
           label={t('general.qr_code')}
           onLoad={() => setIsShown(true)}

@@ -12,7 +12,6 @@ import { OfficeBeacons } from '../components/OfficeBeacons';
 import { Popups } from '../components/Popups';
 import { useMenuName } from '../menu';
 import { useDrawer } from '../use-drawer';
-import { useHomeLoading } from '../use-home-loading';
 import { useRolesWatch } from '../use-roles-watch';
 import { useStart } from '../use-start';
 
@@ -27,7 +26,6 @@ export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) 
   useScreenTag('Initial Data Loading');
   useStart(!!route.params?.fromLogin);
   useScreenTag('Home');
-  const refresh = useHomeLoading();
   useRolesWatch();
   return (
     <SideDrawer
@@ -36,7 +34,7 @@ export default function HomeStackContainer({ route }: ScreenProps<'HomeStack'>) 
       onClose={drawer.close}
       drawer={<DrawerMenu {...drawer} />}
     >
-      <HomeScreen onOpenMenu={drawer.open} onRefresh={refresh} />
+      <HomeScreen onOpenMenu={drawer.open} />
       <Popups />
       {isCompanyUser && <OfficeBeacons />}
     </SideDrawer>

@@ -25,20 +25,23 @@ export function BuyingChannelsList({ channels }: { channels: ProductBuyingChanne
       <CardTitle>{t('marketplace.buying_channels')}</CardTitle>
       <Caption>{t('marketplace.buying_channels_description')}:</Caption>
       <View style={styles.icons}>
-        {channels.map(({ buyingChannel: { id, name }, url }, at) => (
-          <Tappable
-            key={at}
-            role="link"
-            aria-label={name}
-            disabled={!url}
-            onPress={() => url && openURL(withScheme(url))}
-            style={styles.icon}
-          >
-            <Picture
-              source={`${EnvConfig.BASE_URL}/emarket/image/buying-channel/${encodeURIComponent(id)}`}
-            />
-          </Tappable>
-        ))}
+        {channels.map(
+          ({ buyingChannel, url }, at) =>
+            buyingChannel && (
+              <Tappable
+                key={at}
+                role="link"
+                aria-label={buyingChannel.name}
+                disabled={!url}
+                onPress={() => url && openURL(withScheme(url))}
+                style={styles.icon}
+              >
+                <Picture
+                  source={`${EnvConfig.BASE_URL}/emarket/image/buying-channel/${encodeURIComponent(buyingChannel.id)}`}
+                />
+              </Tappable>
+            ),
+        )}
       </View>
     </View>
   );

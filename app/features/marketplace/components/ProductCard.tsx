@@ -7,7 +7,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { Tag } from '@/components/text/Tag';
 import { Caption, Text } from '@/components/text/Typography';
 import { navigateToMarketplaceProduct } from '@/core/destinations';
-import { rupiah, toTitleCase } from '@/core/format';
+import { rupiah, toTitleCase, wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -35,7 +35,7 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
           <View style={styles.actions}>
             {onEdit && (
               <IconButton
-                label={`${t('marketplace.add_edit_product.edit_title')} ${name}`}
+                label={wordsOf(t('marketplace.add_edit_product.edit_title'), name)}
                 icon={Images.icons.general.ic_edit}
                 color={Colors.PRIMARY_COLOR}
                 onPress={onEdit}
@@ -44,7 +44,7 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
             {onToggle && <ToggleSwitch label={name} toggle={active} toggleStatus={onToggle} />}
             {onDelete && (
               <IconButton
-                label={`${t('general.delete')} ${name}`}
+                label={wordsOf(t('general.delete'), name)}
                 icon={Images.icons.general.ic_trash}
                 color={Colors.ERROR_RED_COLOR}
                 onPress={onDelete}

@@ -12,8 +12,8 @@ import { TagsCreator } from '@/components/fields/TagsCreator';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
-import { setToaster } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { setToaster } from '@/core/overlay-actions';
 import { regexDigits, validateURL } from '@/core/validations';
 import { useTexts } from '@/i18n';
 

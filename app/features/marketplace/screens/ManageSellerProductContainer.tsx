@@ -8,8 +8,8 @@ import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
-import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { useList } from '@/core/loaded';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
-import { showFilterView } from '@/core/app-actions';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { showFilterView } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { requestProducts } from '../actions';
@@ -28,30 +27,21 @@ export default function MarketCategoryContainer({ route }: ScreenProps<'MarketCa
     dispatch(
       showFilterView({
         visible: true,
-        chipsList: [
+        sections: [
           {
+            id: 'condition',
             name: t('general.condition'),
             chips: CONDITION_CHIPS,
-            selectedChips: CONDITION_CHIPS.filter(({ id }) => id === condition),
             isRadio: true,
           },
+          { id: 'order', name: t('general.date'), chips: PUBLISH_ORDER_CHIPS, isRadio: true },
+          { id: 'order', name: t('general.price'), chips: PRICE_ORDER_CHIPS, isRadio: true },
         ],
-        radioChipLists: [
-          {
-            sectionId: 'ORDER',
-            selectedRadioChip: [...PRICE_ORDER_CHIPS, ...PUBLISH_ORDER_CHIPS].find(
-              ({ id }) => id === order,
-            ),
-            chipsList: [
-              { name: t('general.date'), chips: PUBLISH_ORDER_CHIPS },
-              { name: t('general.price'), chips: PRICE_ORDER_CHIPS },
-            ],
-          },
-        ],
-        onApplyFilter: ({ selectedChipsArrays: [[chosen]], selectedRadioChips = [] }) =>
+        chosen: { condition: [condition], order: [order] },
+        onApplyFilter: ({ chosen }) =>
           setFilter({
-            order: selectedRadioChips[0]?.selectedRadioChip?.id ?? LATEST,
-            condition: chosen?.id ?? '',
+            order: chosen.order?.[0] ?? LATEST,
+            condition: chosen.condition?.[0] ?? '',
           }),
         onResetFilter: () => setFilter(unfiltered),
       }),
@@ -62,11 +52,9 @@ export default function MarketCategoryContainer({ route }: ScreenProps<'MarketCa
       <ProductGrid
         {...products}
         header={
-          <View style={{}}>
-            <SearchBar placeholder={t('marketplace.search.product')}>
-              <FilterButton isActive={order !== LATEST || condition !== ''} onPress={openFilter} />
-            </SearchBar>
-          </View>
+          <SearchBar placeholder={t('marketplace.search.product')}>
+            <FilterButton isActive={order !== LATEST || condition !== ''} onPress={openFilter} />
+          </SearchBar>
         }
         emptyText={t('marketplace.no_products_category')}
       />

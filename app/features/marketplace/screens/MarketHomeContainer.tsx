@@ -6,9 +6,9 @@ import { useDispatch } from 'react-redux';
 import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
-import { showFilterView } from '@/core/app-actions';
 import { changeCount } from '@/core/changes';
 import { useList } from '@/core/loaded';
+import { showFilterView } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -45,35 +45,30 @@ export default function MarketHomeContainer() {
     }, [onReload]),
   );
 
-  const openFilter = () => {
-    const chips = categories.map(({ id, name }) => ({ id, nameEN: name, nameID: name }));
+  const openFilter = () =>
     dispatch(
       showFilterView({
         visible: true,
-        chipsList: [
+        sections: [
           {
+            id: 'order',
             name: t('marketplace.add_edit_product.pick_price'),
             chips: PRICE_ORDER_CHIPS,
-            selectedChips: PRICE_ORDER_CHIPS.filter(({ id }) => id === filter.order),
+            isRadio: true,
+          },
+          {
+            id: 'category',
+            name: t('marketplace.add_edit_product.pick_category'),
+            chips: categories,
             isRadio: true,
           },
         ],
-        radioChipLists: [
-          {
-            sectionId: 'ORDER',
-            selectedRadioChip: chips.find(({ id }) => id === filter.category),
-            chipsList: [{ name: t('marketplace.add_edit_product.pick_category'), chips }],
-          },
-        ],
-        onApplyFilter: ({ selectedChipsArrays: [[price]], selectedRadioChips = [] }) =>
-          setFilter({
-            order: price?.id ?? LATEST,
-            category: selectedRadioChips[0]?.selectedRadioChip?.id,
-          }),
+        chosen: { order: [filter.order], category: filter.category ? [filter.category] : [] },
+        onApplyFilter: ({ chosen }) =>
+          setFilter({ order: chosen.order?.[0] ?? LATEST, category: chosen.category?.[0] }),
         onResetFilter: () => setFilter(unfiltered),
       }),
     );
-  };
 
   return (
     <Screen

@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
-import { setToaster } from '@/core/app-actions';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { setToaster } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { addToWishlist, removeFromWishlist, requestSingleProduct } from '../actions';

@@ -1,7 +1,8 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -17,7 +18,7 @@ export default function SellerProfileContainer() {
   const user = useSelector(({ appReducer: { profile, tokens } }) => profile ?? tokens);
   return (
     <Screen title={t('marketplace.seller.title')}>
-      <ScrollView contentContainerStyle={styles.cards}>
+      <ScrollPage>
         {user.id && (
           <SellerCard
             isOwn
@@ -28,13 +29,12 @@ export default function SellerProfileContainer() {
           <CardTitle>{t('marketplace.manage_product.title')}</CardTitle>
           <Image source={Images.icons.general.ic_right_arrow} style={styles.arrow} />
         </Card>
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: 12, padding: 20 },
   manage: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ import { useContacting } from '../use-contacting';
 interface Props {
   teamId: string;
   member: SupportTeamMember;
-  /** In place of their title. */
+  /** Stands in place of their title. */
   tag?: string;
 }
 

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -19,7 +20,7 @@ export default function MeetTheTeamContainer() {
   useScreenTag('Meet The Team');
   return (
     <Screen title={t('meet_the_team.title')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <Card style={styles.user}>
           <UserPhoto id={user.id ?? ''} name={user.name} size={100} />
           <Subtitle weight="bold" align="center" numberOfLines={3} style={styles.name}>
@@ -39,13 +40,12 @@ export default function MeetTheTeamContainer() {
             <SupportTeamsCard />
           </>
         )}
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   user: { alignItems: 'center', gap: 4 },
   name: { marginTop: 8 },
 });

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { useScreenTag } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';
@@ -12,13 +11,9 @@ export default function MemberListContainer({ route }: ScreenProps<'MemberListCo
   useScreenTag('Meet The Team');
   return (
     <Screen title={t('meet_the_team.title')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <MemberCard {...route.params} />
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { hourOf } from '@/components/text/dates';
-import { setToaster, showCustomAlert, type Alert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
@@ -74,19 +73,14 @@ export function BookingActions({ booking }: { booking: MeetingBooking }) {
       >
         {t('meeting_rooms.meeting_detail.edit_booking')}
       </Button>
-      <View style={styles.pair}>
-        <Button danger disabled={phase === 'ended'} style={styles.half} onPress={cancel}>
+      <ButtonRow>
+        <Button danger disabled={phase === 'ended'} onPress={cancel}>
           {t('meeting_rooms.meeting_detail.cancel_booking')}
         </Button>
-        <Button disabled={phase !== 'running'} style={styles.half} onPress={checkOut}>
+        <Button disabled={phase !== 'running'} onPress={checkOut}>
           {t('meeting_rooms.meeting_detail.check_out')}
         </Button>
-      </View>
+      </ButtonRow>
     </BottomBar>
   );
 }
-
-const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1, paddingHorizontal: 8 },
-});

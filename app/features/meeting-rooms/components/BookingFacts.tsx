@@ -11,16 +11,16 @@ import type { MeetingBooking } from '../types';
 
 export function BookingFacts({ booking }: { booking: MeetingBooking }) {
   const t = useTexts();
-  const fact = (label: string, value: string | number) => ({ label, value });
+  const fact = (label: string, value?: string | number) => ({ label, value });
   return (
     <Card style={styles.card}>
       <Facts
         lines={[
           [
             fact(t('meeting_rooms.search.room_name'), booking.roomName),
-            fact(t('meeting_rooms.search.floor.label'), booking.floor.name),
+            fact(t('meeting_rooms.search.floor.label'), booking.floor?.name),
           ],
-          [fact(t('meeting_rooms.meeting_detail.building_'), booking.building.name)],
+          [fact(t('meeting_rooms.meeting_detail.building_'), booking.building?.name)],
           [fact(t('meeting_rooms.meeting_detail.name'), booking.name)],
           [fact(t('meeting_rooms.meeting_detail.capacity'), booking.roomCapacity)],
           [fact(t('meeting_rooms.meeting_detail.date_'), booking.date)],

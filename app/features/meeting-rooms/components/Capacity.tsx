@@ -5,14 +5,15 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  of: number;
-  /** As large as a title beside it. */
+  of?: number;
+  /** Writes as large as a title beside it. */
   isTitle?: boolean;
 }
 
 /** How many people a room holds. */
 export function Capacity({ of: people, isTitle }: Props) {
   const t = useTexts();
+  if (people === undefined) return null;
   const label = `${t('meeting_rooms.meeting_detail.capacity')} ${people}`;
   const color = isTitle ? Colors.PRIMARY_COLOR : Colors.TEXT_ASH;
   const size = isTitle ? 20 : 16;
@@ -23,7 +24,7 @@ export function Capacity({ of: people, isTitle }: Props) {
         source={Images.icons.general.ic_user}
         style={{ width: size, height: size, tintColor: color }}
       />
-      <Number weight={isTitle ? 'bold' : 'normal'} style={{ color }}>
+      <Number weight={isTitle ? 'bold' : 'normal'} color={color}>
         {people}
       </Number>
     </View>

@@ -12,7 +12,7 @@ import { Capacity } from './Capacity';
 
 interface Props {
   data: MeetingRoom;
-  /** It was found by. */
+  /** What the room was found by. */
   search: RoomSearch;
 }
 

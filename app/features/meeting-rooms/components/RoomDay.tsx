@@ -9,7 +9,7 @@ import { Capacity } from './Capacity';
 interface Props {
   /** "YYYY-MM-DD" */
   date: string;
-  capacity: number;
+  capacity?: number;
 }
 
 /** Stands above the bookings of a room. */

@@ -8,6 +8,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { PictureViewer } from '@/components/pictures/PictureViewer';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
+import { wordsOf } from '@/core/format';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -31,7 +32,7 @@ export function RoomFacilities({ room, facilities, photos = [] }: Props) {
             {photos.map((photo, at) => (
               <Tappable
                 key={photo}
-                aria-label={`${room} ${at + 1}/${photos.length}`}
+                aria-label={wordsOf(room, `${at + 1}/${photos.length}`)}
                 onPress={() => setIsViewing(true)}
                 style={styles.photo}
               >

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
@@ -18,10 +17,10 @@ export default function MeetingDetailsContainer({ route }: ScreenProps<'MeetingD
       <Loaded {...booking}>
         {(loaded) => (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollPage>
               <BookingFacts booking={loaded} />
               <BookingGuests booking={loaded} />
-            </ScrollView>
+            </ScrollPage>
             {!loaded.isMentoring && <BookingActions booking={loaded} />}
           </>
         )}
@@ -29,7 +28,3 @@ export default function MeetingDetailsContainer({ route }: ScreenProps<'MeetingD
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-});

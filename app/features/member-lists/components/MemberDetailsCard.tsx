@@ -10,11 +10,11 @@ import { MemberTexts } from './MemberTexts';
 
 interface Props {
   name: string;
-  /** Below the name. */
+  /** The lines below the name. */
   details: string[];
   isSelected: boolean;
   onSelectionChange: () => void;
-  /** Buttons at the end. */
+  /** The buttons at the end. */
   children: ReactNode;
   cardTestID: string;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 
-/** Stays above the list. */
+/** The search field, which stays above the list. */
 export const MemberSearch = (props: ComponentProps<typeof SearchTextInput>) => (
   <View style={styles.box}>
     <SearchTextInput {...props} />

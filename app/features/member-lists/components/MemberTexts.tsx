@@ -5,7 +5,7 @@ import { Colors } from '@/core/theme';
 
 interface Props {
   name: string;
-  /** Below the name. */
+  /** The lines below the name. */
   details: string[];
 }
 

@@ -43,7 +43,7 @@ export function ReminderListCard({ params, page, ids }: Props) {
   }, []);
   const beginAnew = useCallback(() => {
     clear();
-    // Without a search it is the same list, which does not load by itself.
+    // When nothing was searched for, the list stays the same, and does not load by itself.
     if (!filter) onReload();
   }, [clear, filter, onReload]);
   useNewDay(clear);
@@ -72,7 +72,7 @@ export function ReminderListCard({ params, page, ids }: Props) {
     ),
     [rows, page, ids, selected, toggle, remind, beginAnew, writeTo],
   );
-  // While it loads, too, so that the list need not move.
+  // The bar stands there while the list loads, too, so that the list need not move.
   const canHoldMembers = rows ? rows.length > 0 : members.progress !== 'failed';
   const isEverybodySelected = selected === 'everybody';
   const isAnybodySelected = isEverybodySelected || selected.length > 0;

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginTop: 8,
-    // In line with the boxes of the cards below.
+    // Its box stands in line with those of the cards below.
     paddingHorizontal: 37,
   },
   control: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { Field } from '@/components/fields/Field';
 import { Sheet } from '@/components/overlays/Sheet';
@@ -10,14 +10,14 @@ import { useTexts } from '@/i18n';
 import type { MentorCertificate } from '../types';
 
 interface Props {
-  /** Without it a new one is made. */
+  /** Left out for a new certificate. */
   certificate?: MentorCertificate;
   onSave: (certificate: MentorCertificate) => void;
   onDelete: () => void;
   onClose: () => void;
 }
 
-/** Of two lines: names of certificates are long. */
+/** The height of two lines: names of certificates are long. */
 const HEIGHT = 64;
 
 export function CertificateEditModal({ certificate, onSave, onDelete, onClose }: Props) {
@@ -52,31 +52,23 @@ export function CertificateEditModal({ certificate, onSave, onDelete, onClose }:
           )}
         />
       </Field>
-      <View style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         {certificate ? (
-          <Button danger style={styles.button} onPress={onDelete}>
+          <Button danger onPress={onDelete}>
             {t('general.delete')}
           </Button>
         ) : (
-          <Button style={styles.button} onPress={onClose}>
-            {t('general.cancel')}
-          </Button>
+          <Button onPress={onClose}>{t('general.cancel')}</Button>
         )}
-        <Button
-          filled
-          style={styles.button}
-          disabled={!name.trim() || !organization.trim()}
-          onPress={save}
-        >
+        <Button filled disabled={!name.trim() || !organization.trim()} onPress={save}>
           {t('general.save')}
         </Button>
-      </View>
+      </ButtonRow>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { flex: 1 },
+  buttons: { marginTop: 8 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Caption, Text } from '@/components/text/Typography';
+import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -20,7 +21,7 @@ export function CertificateRow({ name, organization, onEditPress }: Props) {
         <Text color={Colors.TEXT_ASH}>{organization}</Text>
       </View>
       <IconButton
-        label={`${t('general.edit')} ${name}`}
+        label={wordsOf(t('general.edit'), name)}
         icon={Images.icons.general.ic_edit}
         color={Colors.PRIMARY_COLOR}
         onPress={onEditPress}

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Field } from '@/components/fields/Field';
-import { setToaster } from '@/core/app-actions';
+import { setToaster } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -21,7 +21,7 @@ interface Props {
 export function CertificatesField({ certificates, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
-  /** The one in the sheet; 'new' for one that is not in the list yet. */
+  /** The certificate in the sheet; 'new' for one that is not in the list yet. */
   const [opened, setOpened] = useState<MentorCertificate | 'new'>();
   const close = () => setOpened(undefined);
 

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -15,13 +16,14 @@ import { MentoringWelcomeCard } from './MentoringWelcomeCard';
 import { MentorSpotlight } from './MentorSpotlight';
 
 interface Props {
+  mentors: ComponentProps<typeof MentorSpotlight>;
   categories?: SessionCategory[];
   topic?: SessionCategory;
   onSelectTopic: (topic: SessionCategory) => void;
 }
 
 /** All that stands above the sessions of the dashboard. */
-export function DashboardHeader({ categories = [], topic, onSelectTopic }: Props) {
+export function DashboardHeader({ mentors, categories = [], topic, onSelectTopic }: Props) {
   const t = useTexts();
   const all: SessionCategory = {
     id: MENTORING_DASHBOARD_ALL,
@@ -42,7 +44,7 @@ export function DashboardHeader({ categories = [], topic, onSelectTopic }: Props
           onPress={() => navigateToMentorProgram()}
         />
       </View>
-      <MentorSpotlight />
+      <MentorSpotlight {...mentors} />
       <Subtitle role="heading" weight="bold">
         {t('coaching_and_mentoring.dashboard.list_sessions')}
       </Subtitle>

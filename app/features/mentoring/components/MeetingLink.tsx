@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/text/Typography';
-import { setToaster } from '@/core/app-actions';
+import { setToaster } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { clipboard } from '@/platform/clipboard';

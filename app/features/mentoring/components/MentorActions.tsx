@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
-import { showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
@@ -24,7 +23,7 @@ export function MentorActions({ session }: { session: SessionDetails }) {
   if (!isBeforeStart(time, startDatetime)) return null;
 
   const cancel = () => {
-    // With a code it has been gone already, and so may be the list below.
+    // A code means that the session has been gone already, and so may be the list below.
     const callback = (errorCode?: number) => (errorCode ? leaveToMentorProgram() : goBack());
     dispatch(
       showCustomAlert(
@@ -37,21 +36,16 @@ export function MentorActions({ session }: { session: SessionDetails }) {
   return (
     <BottomBar>
       <MeetingLink session={session} />
-      <View style={styles.pair}>
-        <Button danger style={styles.button} onPress={cancel}>
+      <ButtonRow>
+        <Button danger onPress={cancel}>
           {t('coaching_and_mentoring.session_details.cancel')}
         </Button>
         {sessionType === 'MENTORING' && (
-          <Button style={styles.button} onPress={() => navigateToCreateSession({ id })}>
+          <Button onPress={() => navigateToCreateSession({ id })}>
             {t('coaching_and_mentoring.session_details.edit')}
           </Button>
         )}
-      </View>
+      </ButtonRow>
     </BottomBar>
   );
 }
-
-const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, paddingHorizontal: 8 },
-});

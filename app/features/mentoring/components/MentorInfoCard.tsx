@@ -12,7 +12,7 @@ import { SeeProfile } from './SeeProfile';
 interface Props {
   userID: string;
   userName: string;
-  totalSessionCount: number;
+  totalSessionCount?: number;
   /** Adds the link to the whole profile. */
   onPressProfile?: () => void;
 }
@@ -32,7 +32,7 @@ export function MentorInfoCard({ userID, userName, totalSessionCount, onPressPro
       <Divider />
       <View style={styles.line}>
         <Image source={Images.icons.mentoring.ic_session} style={styles.icon} />
-        <Text>{`${totalSessionCount} ${t('coaching_and_mentoring.total_sessions')}`}</Text>
+        <Text>{`${totalSessionCount ?? 0} ${t('coaching_and_mentoring.total_sessions')}`}</Text>
       </View>
     </Card>
   );

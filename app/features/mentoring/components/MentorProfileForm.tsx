@@ -8,8 +8,8 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { TagsCreator } from '@/components/fields/TagsCreator';
 import { TagsView } from '@/components/text/TagsView';
-import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { goBack } from '@/core/navigation';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
@@ -101,5 +101,3 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
     </Form>
   );
 }
-
-// Level with the fields.

@@ -5,20 +5,22 @@ import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
 import { navigateToStudentViewMentorProfile } from '@/core/destinations';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import type { Progress } from '@/core/progress';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestMentorSpotlight } from '../actions';
+import type { MentorSummary } from '../types';
 import { MentorCard } from './MentorCard';
 
+interface Props {
+  rows: MentorSummary[] | undefined;
+  progress: Progress;
+}
+
 /** Some mentors to look at; nothing where there are none. */
-export function MentorSpotlight() {
+export function MentorSpotlight({ rows: mentors, progress }: Props) {
   const t = useTexts();
-  const mentors = useSelector((state) => state.coachingAndMentoringReducer.mentorSpotlight);
-  const hasFailed = useProgress(requestMentorSpotlight) === 'failed';
-  if (mentors ? mentors.length === 0 : hasFailed) return null;
+  if (mentors ? mentors.length === 0 : progress === 'failed') return null;
   return (
     <View style={styles.spotlight}>
       <Subtitle role="heading" weight="bold">
@@ -54,7 +56,7 @@ export function MentorSpotlight() {
 
 const styles = StyleSheet.create({
   spotlight: { gap: 12, marginBottom: 2 },
-  // From edge to edge, past the margin of the list.
+  // The row goes from edge to edge, past the margin of the list.
   mentors: { marginHorizontal: -20 },
   mentor: { height: scale(136), marginBottom: 14 },
 });

@@ -13,7 +13,7 @@ export function SearchHeader({ keyword, onSearch }: Props) {
   const t = useTexts();
   const search = (text: string) => {
     onSearch(text);
-    // Of a phone: it would cover what is found. With any other, users type on.
+    // The keyboard on the screen would cover what is found. With any other, users type on.
     if (Keyboard.isVisible()) Keyboard.dismiss();
   };
   return (

@@ -15,11 +15,11 @@ import { SessionCover } from './SessionCover';
 
 interface Props {
   session: MentoringSession;
-  /** Opens it as its mentor sees it. */
+  /** Opens the session as its mentor sees it. */
   isMentor?: boolean;
 }
 
-/** For lists with two cards side by side. */
+/** A session in a list with two cards side by side. */
 export function SessionCard({ session, isMentor = false }: Props) {
   const t = useTexts();
   const { id, name, image, userId, mentorName, categoryName, startDatetime } = session;
@@ -41,9 +41,11 @@ export function SessionCard({ session, isMentor = false }: Props) {
             {mentorName}
           </Text>
         </View>
-        <Fact icon={Images.icons.general.ic_calendar}>
-          {`${t('coaching_and_mentoring.start')} - ${shownDay(dayOf(startDatetime))}`}
-        </Fact>
+        {!!startDatetime && (
+          <Fact icon={Images.icons.general.ic_calendar}>
+            {`${t('coaching_and_mentoring.start')} - ${shownDay(dayOf(startDatetime))}`}
+          </Fact>
+        )}
         <Fact icon={Images.icons.general.ic_user}>{placesOf(session, t)}</Fact>
       </View>
     </Card>

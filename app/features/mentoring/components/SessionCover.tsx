@@ -6,12 +6,12 @@ import { Images } from '@/core/theme';
 import { sessionImageAddress } from '../api';
 
 interface Props {
-  /** Its id. */
+  /** The id of the cover. */
   image?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** As wide as there is room. */
+/** The picture of a session, as wide as there is room. */
 export const SessionCover = ({ image, style }: Props) => (
   <View style={[styles.cover, style]}>
     <Picture

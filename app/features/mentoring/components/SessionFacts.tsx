@@ -24,7 +24,7 @@ export function SessionFacts({ session }: { session: SessionDetails }) {
   const room = location === 'OFFLINE_KIVO' ? meetingRoom : undefined;
   const address = location === 'OFFLINE_NON_KIVO' ? locationAddress : '';
   const kind = session.sessionType === 'COACHING' ? 'coaching' : 'mentoring';
-  const fact = (key: FactKey, value: string) => ({
+  const fact = (key: FactKey, value?: string) => ({
     label: t(`coaching_and_mentoring.create_session.details.${key}`),
     value,
   });
@@ -52,7 +52,8 @@ export function SessionFacts({ session }: { session: SessionDetails }) {
           [
             fact(
               'location.title',
-              t(`coaching_and_mentoring.create_session.details.location.${places[location]}`),
+              location &&
+                t(`coaching_and_mentoring.create_session.details.location.${places[location]}`),
             ),
             ...(room ? [fact('building.label', room.buildingName)] : []),
           ],

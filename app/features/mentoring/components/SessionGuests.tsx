@@ -15,7 +15,7 @@ import type { SessionDetails } from '../types';
 interface Props {
   draft: SessionDraft;
   onChange: (part: Partial<SessionDraft>) => void;
-  /** The one that is changed. */
+  /** The session that is changed; none while a new one is made. */
   session?: SessionDetails;
 }
 
@@ -30,7 +30,7 @@ export function SessionGuests({ draft, onChange, session }: Props) {
   const reveal = useContext(Reveal);
   const field = useRef<View>(null);
   const isOnlyChoice = !!session;
-  // All above it is only shown, and would hide it below the fold.
+  // What stands above the only choice can no longer be changed, and would hide it below the fold.
   useEffect(() => {
     if (isOnlyChoice && field.current) reveal(field.current);
   }, [isOnlyChoice, reveal]);
@@ -123,7 +123,7 @@ export function SessionGuests({ draft, onChange, session }: Props) {
   );
 }
 
-/** The one at the start of a text, if there is any. */
+/** The whole number at the start of a text, if there is any. */
 const wholeNumber = (text: string) => {
   const number = Number.parseInt(text, 10);
   return Number.isNaN(number) ? undefined : number;

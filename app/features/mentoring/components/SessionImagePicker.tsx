@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
 import { UploadBox } from '@/components/fields/UploadBox';
-import { setToaster } from '@/core/app-actions';
 import { failureAlert } from '@/core/failure-alerts';
+import { setToaster } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
@@ -18,7 +18,7 @@ interface Props {
 }
 
 const TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
-/** In bytes: it has to be smaller. */
+/** A cover has to have fewer bytes than this. */
 const TOO_LARGE = 10_000_000;
 const WIDTH = 320;
 const HEIGHT = 200;

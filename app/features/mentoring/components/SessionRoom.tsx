@@ -26,7 +26,7 @@ export function SessionRoom({ draft, onChange, disabled }: Props) {
     requestSearchFloors,
     building && !disabled ? { buildingId: building.id } : false,
   );
-  // As it was when the floor was chosen: whether the room is still free decides who books it.
+  // The rooms are those that were free when the floor was chosen: whether one still is shows when it is booked.
   const [search, setSearch] = useState<Parameters<typeof requestMeetingRooms>[0]>();
   const rooms = useList(requestMeetingRooms, (floor && search) ?? false);
   return (

@@ -10,7 +10,7 @@ import type { ShownPerson } from '../types';
 
 interface Props {
   mentor: ShownPerson;
-  /** Below the lines, like a link to the whole profile. */
+  /** Stands below the lines, like a link to the whole profile. */
   children?: ReactNode;
 }
 

@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
 import { useRecord } from '@/core/loaded';
 import { goBack, type ScreenProps } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { requestSessionDetails } from '../actions';

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { TagsView } from '@/components/text/TagsView';
 import { Caption, Text } from '@/components/text/Typography';
@@ -38,7 +39,7 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
     <Screen title={t('coaching_and_mentoring.mentor_profile.title')}>
       <Loaded {...shown}>
         {(mentor) => (
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollPage>
             <UserProfileCard mentor={mentor} />
             <Card style={styles.card}>
               <View style={styles.part}>
@@ -65,7 +66,7 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
                 </View>
               ))}
             </Card>
-          </ScrollView>
+          </ScrollPage>
         )}
       </Loaded>
       {!params.isStudent && (
@@ -83,7 +84,6 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
   part: { gap: 4 },
 });

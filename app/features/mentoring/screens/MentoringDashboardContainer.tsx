@@ -1,12 +1,11 @@
-import { useCallback, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useState } from 'react';
 
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { useScreenTag } from '@/core/analytics';
 import { navigateToHome } from '@/core/destinations';
 import { useList } from '@/core/loaded';
-import { useLoading, type ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -25,17 +24,15 @@ export default function MentoringDashboardContainer({
   route,
 }: ScreenProps<'MentoringDashboardContainer'>) {
   const t = useTexts();
-  const dispatch = useDispatch();
   const [topic, setTopic] = useState<SessionCategory>();
   const category = topic?.id === MENTORING_DASHBOARD_ALL ? undefined : topic?.id;
+  const mentors = useList(requestMentorSpotlight);
   const categories = useList(requestClassCategories);
   const sessions = useList(requestDashboardSessions, { category });
   useScreenTag('Coaching and Mentoring Dashboard');
-  const loadSpotlight = useCallback(() => dispatch(requestMentorSpotlight()), [dispatch]);
-  useLoading(loadSpotlight);
 
   const refresh = () => {
-    loadSpotlight();
+    mentors.onReload();
     if (categories.progress === 'failed') categories.onReload();
     // A pull begins anew with all categories; who merely tries again wants the chosen one.
     if (topic && sessions.progress !== 'failed') setTopic(undefined);
@@ -51,7 +48,12 @@ export default function MentoringDashboardContainer({
         {...sessions}
         onReload={refresh}
         header={
-          <DashboardHeader categories={categories.rows} topic={topic} onSelectTopic={setTopic} />
+          <DashboardHeader
+            mentors={mentors}
+            categories={categories.rows}
+            topic={topic}
+            onSelectTopic={setTopic}
+          />
         }
         renderRow={renderSession}
         emptyPicture={Images.illustration.coaching_and_mentoring.not_mentor}

@@ -33,8 +33,8 @@ export default function SessionAttendeesContainer({
                 {session.attendees === 'UNLIMITED'
                   ? t('coaching_and_mentoring.attendees.attendees_unlimited')
                   : t('coaching_and_mentoring.attendees.attendees_amount', {
-                      value: session.noEnrollment,
-                      total: session.noAttendees,
+                      value: session.noEnrollment ?? 0,
+                      total: session.noAttendees ?? '-',
                     })}
               </Caption>
             </View>

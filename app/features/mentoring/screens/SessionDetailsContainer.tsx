@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loaded';
@@ -22,11 +23,11 @@ export default function SessionDetailsContainer({ route }: ScreenProps<'SessionD
       <Loaded {...session}>
         {(loaded) => (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollPage>
               <SessionCover image={loaded.image} style={styles.cover} />
               <SessionFacts session={loaded} />
               <SessionPeople session={loaded} isMentor={isMentor} />
-            </ScrollView>
+            </ScrollPage>
             {isMentor ? (
               <MentorActions session={loaded} />
             ) : (
@@ -40,6 +41,5 @@ export default function SessionDetailsContainer({ route }: ScreenProps<'SessionD
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   cover: { borderRadius: 24 },
 });

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
 import { Images } from '@/core/theme';
@@ -27,11 +27,10 @@ export default function SessionSearchContainer() {
           onChangeText={setKeyword}
           placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
         />
-        <View style={styles.buttons}>
+        <ButtonRow>
           <Button
             buttonImage={ic_search}
             disabled={!keyword}
-            style={styles.button}
             onPress={() => navigateToSearchSessionContainer({ searchKey: keyword })}
           >
             {t('coaching_and_mentoring.search_sessions.button')}
@@ -40,12 +39,11 @@ export default function SessionSearchContainer() {
             filled
             buttonImage={ic_search}
             disabled={!keyword}
-            style={styles.button}
             onPress={() => navigateToSearchMentorContainer({ searchKey: keyword })}
           >
             {t('coaching_and_mentoring.search_mentor.button')}
           </Button>
-        </View>
+        </ButtonRow>
       </View>
     </Screen>
   );
@@ -53,6 +51,4 @@ export default function SessionSearchContainer() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { validateTelephone } from '@/core/validations';

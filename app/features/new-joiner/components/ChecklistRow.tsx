@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
   texts: { flex: 1, gap: 6 },
-  // High enough for a thumb, without moving the texts around it.
+  // The link is high enough for a thumb, without moving the texts around it.
   link: { marginVertical: -12, paddingVertical: 12 },
   // As large as a thumb, with the box at the edge.
   tick: { width: 44, height: 44, marginRight: -8, alignItems: 'center', justifyContent: 'center' },

@@ -4,15 +4,15 @@ import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Subtitle } from '@/components/text/Typography';
-import type { Person } from '@/core/app-actions';
 import { useRecord } from '@/core/loaded';
+import type { Person } from '@/core/session-actions';
 import { Colors } from '@/core/theme';
 
 import { requestUserData } from '../actions';
 
 interface Props {
   person: Partial<Person>;
-  /** In percent, of the whole checklist; "…" until it is known, and nothing for who has none. */
+  /** The percentage of the whole checklist; "…" until it is known, and nothing for who has none. */
   progress?: number | '…';
 }
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
@@ -30,7 +30,7 @@ export default function NewJoinerContainer() {
   // Loaded only once, or else ticks that are not saved yet would be lost.
   const loaded = useRecord(requestChecklistData, hasChecklist && {}, { stays: true });
   const checklist = loaded.value;
-  /** Saving leaves it: a complete checklist can still be sent then. */
+  /** Stays true after saving: a complete checklist can still be sent then. */
   const [hasChanged, setHasChanged] = useState(false);
   const [isUnsaved, setIsUnsaved] = useState(false);
 
@@ -64,7 +64,7 @@ export default function NewJoinerContainer() {
       title={t('new_joiner.checklist.title')}
       onBack={() => (isUnsaved ? answers.askBeforeLeaving() : goBack())}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <NewJoinerProfileCard person={person} progress={hasChecklist ? shownProgress : undefined} />
         {hasChecklist && (
           <Loaded small {...loaded} placeholder={<RowsPlaceholder />}>
@@ -84,30 +84,23 @@ export default function NewJoinerContainer() {
             }
           </Loaded>
         )}
-      </ScrollView>
+      </ScrollPage>
       {hasChecklist && (
         <BottomBar>
-          <View style={styles.pair}>
-            <Button disabled={isLocked} style={styles.half} onPress={save}>
+          <ButtonRow>
+            <Button disabled={isLocked} onPress={save}>
               {t('new_joiner.checklist.save_progress')}
             </Button>
             <Button
               filled
               disabled={isLocked || !hasChanged || !isAllTicked(checklist)}
-              style={styles.half}
               onPress={sendToHr}
             >
               {t('new_joiner.checklist.send_to_hr')}
             </Button>
-          </View>
+          </ButtonRow>
         </BottomBar>
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1, paddingHorizontal: 8 },
-});

@@ -39,7 +39,7 @@ export function ArticleCard({ article }: { article: ArticleRecord }) {
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', padding: 0 },
   row: { flexDirection: 'row', minHeight: 140 },
-  // Below stands the link, which is no part of the large button.
+  // The room below is for the link, which is no part of the large button.
   texts: { flex: 1, gap: 4, padding: 16, paddingBottom: 44 },
   picture: { width: '38%' },
   share: { position: 'absolute', bottom: 0, left: 0 },

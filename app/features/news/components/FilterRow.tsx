@@ -6,7 +6,7 @@ import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  /** A filter is on. */
+  /** True while a filter is on. */
   isActive: boolean;
   onPress: () => void;
 }

@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  /** Read aloud with it: every card has such a link. */
+  /** Read aloud with the link, since every card has one. */
   title: string;
   onPress: () => void;
 }
@@ -27,6 +27,6 @@ export function ShareLink({ title, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Larger than it looks, for the thumb.
+  // The link is larger than it looks, for the thumb.
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

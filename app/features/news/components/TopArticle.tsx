@@ -50,7 +50,7 @@ export const TopArticlePlaceholder = () => (
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', padding: 0 },
-  // That of the covers.
+  // All covers have this shape.
   picture: { aspectRatio: 5 / 3 },
   texts: { gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
   date: { paddingRight: 80, color: Colors.TEXT_ASH },

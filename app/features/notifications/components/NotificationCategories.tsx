@@ -12,7 +12,7 @@ interface Props {
   onSelect: (categoryId: string) => void;
 }
 
-/** In one row that scrolls aside, by itself to the one that a push message has chosen. */
+/** One row of tabs that scrolls aside, by itself to the one that a push message has chosen. */
 export function NotificationCategories({ categories, selected, onSelect }: Props) {
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<string, number>());

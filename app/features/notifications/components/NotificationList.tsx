@@ -17,9 +17,9 @@ import { NotificationListItem } from './NotificationListItem';
 import { notificationsPlaceholder } from './placeholders';
 
 interface Props {
-  /** Undefined as long as none is known, or when there is none. */
+  /** Undefined as long as no category is known, or when there is none. */
   category: string | undefined;
-  /** Another one loads the list anew. */
+  /** Another version loads the list anew. */
   version: number;
   header: ReactElement;
 }

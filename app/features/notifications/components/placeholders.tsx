@@ -4,7 +4,7 @@ import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Colors } from '@/core/theme';
 
 const styles = StyleSheet.create({
-  // As high as the row of categories.
+  // The blocks are as high as the row of categories.
   tabs: {
     overflow: 'hidden',
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Button } from '@/components/buttons/Button';
@@ -7,6 +7,7 @@ import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Picture } from '@/components/pictures/Picture';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { StyledText } from '@/components/text/StyledText';
 import { Subtitle, Text } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
@@ -34,7 +35,7 @@ export default function NotificationDetailsContainer({
   const label = textLink && actionLabel(notification, t);
   return (
     <Screen>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <Card style={styles.card}>
           {!!image && (
             <View style={[styles.picture, { aspectRatio: shape }]}>
@@ -52,7 +53,7 @@ export default function NotificationDetailsContainer({
             </>
           )}
         </Card>
-      </ScrollView>
+      </ScrollPage>
       {label && (
         <BottomBar>
           <Button filled onPress={() => onNotificationActionPress(notification)}>
@@ -65,7 +66,6 @@ export default function NotificationDetailsContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
   card: { gap: 12 },
   picture: { overflow: 'hidden', width: '100%', borderRadius: 16 },
   time: { marginTop: -8, color: Colors.TEXT_ASH },

@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToNotifications } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
@@ -28,7 +28,7 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   const category = (chosen ?? categories[0])?.categoryId;
   const [version, setVersion] = useState(0);
   const [seen, setSeen] = useState(params);
-  // Each tap on a tab, even on the chosen one, and each push message bring new ones.
+  // Each tap on a tab, even on the chosen one, and each push message bring new parameters.
   if (seen !== params) {
     setSeen(params);
     setVersion(version + 1);
@@ -78,7 +78,7 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
 }
 
 const styles = StyleSheet.create({
-  // As high as a finger, but with no more room than its text.
+  // The button is as high as a finger, but takes no more room than its text.
   markAll: {
     alignSelf: 'flex-start',
     minHeight: 44,

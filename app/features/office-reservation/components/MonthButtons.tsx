@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { buttonClick } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -59,23 +58,17 @@ export function MonthButtons({ month, reservations, isOutdated, onReset, onConfi
     dispatch(showCustomAlert(question));
   };
   return (
-    <View style={styles.buttons}>
-      <Button disabled={isOutdated} style={styles.button} onPress={reset}>
+    <ButtonRow>
+      <Button disabled={isOutdated} onPress={reset}>
         {t('general.reset')}
       </Button>
       <Button
         filled
         disabled={isOutdated || toConfirm.length + toSend.length === 0}
-        style={styles.button}
         onPress={askToConfirm}
       >
         {t('general.confirm')}
       </Button>
-    </View>
+    </ButtonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-});

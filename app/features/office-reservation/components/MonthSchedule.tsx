@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { removeReservation } from '../actions';

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n';
 
 interface Props<Place> {
   label: string;
-  /** As `useList` gives them. */
+  /** What to choose from, as `useList` gives it. */
   places: { rows?: Place[]; progress: Progress; onReload: () => void };
   nameOf: (place: Place) => string;
   chosen?: Place;

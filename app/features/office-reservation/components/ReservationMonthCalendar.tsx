@@ -11,7 +11,7 @@ import { useTime } from '@/core/use-time';
 import { lastDayToReserve } from '../office-calendar';
 
 interface Props {
-  /** Its first day. */
+  /** The first day of the month. */
   month: string;
   /** Until the reserved days are known, any could be one of them: none can be chosen. */
   isKnown: boolean;

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/components/text/dates';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -11,9 +11,9 @@ import type { ReservationGroup } from '../types';
 import { ReservationRow } from './ReservationRow';
 
 /** The days of one month, and the way to change them on the calendar. */
-export function ReservationMonthGroup({ groupDate, reservations }: ReservationGroup) {
+export function ReservationMonthGroup({ groupDate, reservations = [] }: ReservationGroup) {
   const t = useTexts();
-  const month = dayjs(groupDate).format('MMMM YYYY');
+  const month = dateText(groupDate, 'MMMM YYYY');
   return (
     <View style={styles.group}>
       <View style={styles.head}>

@@ -26,7 +26,7 @@ export function ReservationRequestRow({ reservation, onPress }: Props) {
       <PersonRow
         id={userId}
         name={name}
-        // In one line with its date, Indonesian would be cut on a small phone.
+        // The date has a line of its own: on a small phone, Indonesian would else be cut.
         lines={approvedDatetime ? [`${decidedOn} :`, dayOf(approvedDatetime)] : []}
       >
         {isWaiting ? (

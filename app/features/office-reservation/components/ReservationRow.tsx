@@ -4,6 +4,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/layout/Card';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, Text } from '@/components/text/Typography';
+import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts, type TextKey } from '@/i18n';
 
@@ -43,7 +44,7 @@ function lookOf(reservation: Reservation): Look {
         meaning: 'bad',
         status: 'reservation.reservation_date.request_rejected',
       };
-    case 'TIMEOUT':
+    default:
       return { color: Colors.TEXT_DISABLED_COLOR, meaning: 'neutral' };
   }
 }
@@ -73,7 +74,7 @@ export function ReservationRow({ reservation, onRemove }: Props) {
       </View>
       {onRemove && !isLost && !isOver(reservation) && (
         <IconButton
-          label={`${t('general.remove')} ${shortDate(date)}`}
+          label={wordsOf(t('general.remove'), shortDate(date))}
           icon={Images.icons.general.ic_trash}
           color={Colors.ERROR_RED_COLOR}
           onPress={onRemove}

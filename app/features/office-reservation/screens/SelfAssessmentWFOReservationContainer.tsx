@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, SubHeading, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -23,10 +24,6 @@ import { assessedDate } from '../assessed-date';
 import { PlaceField } from '../components/PlaceField';
 import type { Floor, Office, Reservation } from '../types';
 import { useReservationLimit } from '../use-reservation-limit';
-
-const goOnToSelfAssessment = navigateToSelfAssessment;
-/** Back does not lead here again from there: the day is reserved. */
-const replaceBySelfAssessment = popCurrentAndNavigateToSelfAssessment;
 
 interface Place {
   office: Office;
@@ -47,22 +44,18 @@ export default function SelfAssessmentWFOReservationContainer({
   const { type, selectedWFOType } = route.params;
   const t = useTexts();
   const [date] = useState(() => assessedDate(selectedWFOType));
-  const { rows, progress, onReload } = useList(
-    actions.getWFOReservationStatus,
-    { date },
-    { stays: true },
-  );
+  const { rows, progress, onReload } = useList(actions.getWFOReservationStatus, { date });
   useScreenTag('WFO Reservation Screen Before the Assessment');
   return (
     <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.wfo_reservation.reservation_status')}
         </SubHeading>
         <Loaded value={rows} progress={progress} onRetry={onReload}>
           {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
         </Loaded>
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
@@ -89,12 +82,12 @@ function PlaceForm({ date, type, reserved }: Props) {
 
   const isKept = reserved !== undefined && floor?.id === reserved.floorId;
   const reserve = (floorId: string) => {
-    const callback = () => replaceBySelfAssessment({ type });
+    const callback = () => popCurrentAndNavigateToSelfAssessment({ type });
     const hasChanged = reserved !== undefined;
     dispatch(actions.requestToAddAndConfirmReservation({ floorId, date, hasChanged, callback }));
   };
   const submit = () => {
-    if (isKept) goOnToSelfAssessment({ type });
+    if (isKept) navigateToSelfAssessment({ type });
     else if (floor) checkReservationLimit(() => reserve(floor.id), date);
   };
   const state = reserved ? 'existing_reservation' : 'no_reservation';
@@ -127,7 +120,6 @@ function PlaceForm({ date, type, reserved }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   heading: { color: Colors.PRIMARY_COLOR },
   card: { gap: 16 },
 });

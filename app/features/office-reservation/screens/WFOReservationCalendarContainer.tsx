@@ -1,17 +1,18 @@
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Failed } from '@/components/loading/Failed';
 import { Subtitle } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loaded';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
-import { dailyHealthSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { dailyHealthSelector } from '@/today/selectors';
 
 import * as actions from '../actions';
 import { MonthButtons } from '../components/MonthButtons';
@@ -94,7 +95,7 @@ export default function WFOReservationCalendarContainer({
 
   return (
     <Screen title={t('reservation.calendar.title')} onBack={leave}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <ReservationMonthCalendar
           month={month}
           isKnown={isKnown}
@@ -124,7 +125,7 @@ export default function WFOReservationCalendarContainer({
             <MonthSchedule reservations={reservations} onRemoved={showChange} />
           </>
         )}
-      </ScrollView>
+      </ScrollPage>
       <BottomBar>
         <MonthButtons
           month={month}
@@ -139,6 +140,5 @@ export default function WFOReservationCalendarContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   title: { marginTop: 8 },
 });

@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, Heading } from '@/components/text/Typography';
 import { useList } from '@/core/loaded';
@@ -39,7 +40,7 @@ export default function WFOReservationConfirmationContainer({
   };
   return (
     <Screen title={t('reservation.confirmation.title')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <Image source={Images.illustration.reservation.results} style={styles.picture} />
         <Heading weight="bold" align="center" role="heading" color={Colors.PRIMARY_COLOR}>
           {t('reservation.confirmation.heading')}
@@ -60,7 +61,7 @@ export default function WFOReservationConfirmationContainer({
         >
           {() => toSend.map(rowOf)}
         </Loaded>
-      </ScrollView>
+      </ScrollPage>
       <BottomBar>
         <Caption weight="bold" align="center">
           {t('reservation.confirmation.question')}
@@ -75,7 +76,6 @@ export default function WFOReservationConfirmationContainer({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   picture: { alignSelf: 'center', width: 250, height: 150, resizeMode: 'contain' },
   text: { marginTop: 8, color: Colors.TEXT_ASH },
 });

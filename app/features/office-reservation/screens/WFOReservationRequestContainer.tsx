@@ -6,8 +6,8 @@ import { Screen } from '@/components/layout/Screen';
 import { Tabs } from '@/components/layout/Tabs';
 import { List } from '@/components/lists/List';
 import { SubHeading } from '@/components/text/Typography';
-import { setToaster, showCustomAlert } from '@/core/app-actions';
 import { useList } from '@/core/loaded';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -44,7 +44,7 @@ export default function WFOReservationRequestContainer() {
               ? (['reservation_approved', 'SUCCESS'] as const)
               : (['reservation_rejected', 'FAIL'] as const);
           dispatch(setToaster({ title: t(`reservation.reservation_request.${news}`), type }));
-          // At once: it cannot be decided again while the lists are on their way.
+          // It leaves the list at once: nobody can decide it again while the lists load.
           editWaiting((rows) => rows.filter(({ id }) => id !== reservationId));
           reloadWaiting();
           reloadDecided();

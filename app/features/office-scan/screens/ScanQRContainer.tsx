@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
-import { setToaster, showCustomAlert } from '@/core/app-actions';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useSelector, type RootState } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { translate, useTexts } from '@/i18n';
@@ -73,7 +73,7 @@ export default function ScanQRContainer() {
 }
 
 const styles = StyleSheet.create({
-  // Reaches under the round corners of the header.
+  // The picture reaches under the round corners of the header.
   scanner: {
     flex: 1,
     zIndex: -1,

@@ -17,7 +17,7 @@ const slides = [
   { name: 'screen_4', picture: screen_4 },
 ] as const;
 
-/** Below the slides, without the safe area. */
+/** The height of what stands below the slides, without the safe area. */
 const FOOT = 128;
 
 export function IntroSlides({ onComplete }: { onComplete: () => void }) {
@@ -31,7 +31,7 @@ export function IntroSlides({ onComplete }: { onComplete: () => void }) {
 
   const follow = (at: number) => {
     setActiveSlide(at);
-    // Swiped away from where the button has led: it may lead there once more.
+    // After a swipe back, the button may lead there once more.
     if (at !== wanted) setWanted(undefined);
   };
   return (

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
 import { useScreenTag } from '@/core/analytics';
-import { introCompleted } from '@/core/app-actions';
 import { resetAndNavigateToMainLogin, useBackHandler } from '@/core/navigation';
+import { introCompleted } from '@/core/session-actions';
 import { backKey } from '@/platform/back-key';
 
 import { IntroSlides } from '../components/IntroSlides';

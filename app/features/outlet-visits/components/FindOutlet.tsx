@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { RadioList } from '@/components/fields/RadioList';
 import { List } from '@/components/lists/List';
 import { CustomModal } from '@/components/overlays/CustomModal';
@@ -57,9 +57,8 @@ export function FindOutlet({ places, outlet, onChange }: Props) {
         <View style={{ height: height / 2 }}>
           <List {...outlets} lined renderRow={renderOutlet} emptyText={t('general.no_options')} />
         </View>
-        <View style={styles.answers}>
+        <ButtonRow style={styles.answers}>
           <Button
-            style={styles.answer}
             onPress={() => {
               close();
               onChange(undefined);
@@ -67,10 +66,10 @@ export function FindOutlet({ places, outlet, onChange }: Props) {
           >
             {t('rovia.cancel')}
           </Button>
-          <Button filled style={styles.answer} disabled={!outlet} onPress={close}>
+          <Button filled disabled={!outlet} onPress={close}>
             {t('rovia.yes')}
           </Button>
-        </View>
+        </ButtonRow>
       </CustomModal>
     </>
   );
@@ -78,6 +77,5 @@ export function FindOutlet({ places, outlet, onChange }: Props) {
 
 const styles = StyleSheet.create({
   hint: { paddingTop: 12, color: Colors.TEXT_ASH },
-  answers: { flexDirection: 'row', gap: 12, paddingTop: 12 },
-  answer: { flex: 1 },
+  answers: { paddingTop: 12 },
 });

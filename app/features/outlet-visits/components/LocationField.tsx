@@ -7,7 +7,7 @@ import { useTexts } from '@/i18n';
 import { getROLocation } from '../actions';
 import type { Place } from '../types';
 
-/** From the widest to the one that outlets are looked for in. */
+/** The kinds of places, from the widest to the one that outlets are looked for in. */
 export const levels = [
   {
     loctype: 'regions',

@@ -8,7 +8,7 @@ import { SheetTitle } from '@/components/overlays/Sheet';
 import type { SheetProps } from '@/core/feature';
 import { useTexts } from '@/i18n';
 
-declare module '@/core/app-actions' {
+declare module '@/core/overlay-actions' {
   interface SheetData {
     MULTILINE_TEXT_PICKER: {
       /** What was typed before and not sent. */

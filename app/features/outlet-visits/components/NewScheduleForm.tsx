@@ -16,7 +16,7 @@ import { VisitDayField } from './VisitDayField';
 export function NewScheduleForm() {
   const t = useTexts();
   const submit = useSubmission();
-  /** One for each level that has been picked. */
+  /** One place for each level that has been picked. */
   const [places, setPlaces] = useState<Place[]>([]);
   const [outlet, setOutlet] = useState<Outlet>();
   const [date, setDate] = useState<string>();

@@ -9,7 +9,7 @@ import type { Outlet } from '../types';
 
 interface Props {
   outlet?: Outlet;
-  /** Finds one. */
+  /** Finds an outlet. */
   button: ReactNode;
 }
 

@@ -1,10 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { dayOf, shownDay } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
 import { openMap, openURL, openWhatsApp } from '@/core/open-address';
@@ -67,7 +68,7 @@ export function ScheduleDetailView({ schedule }: { schedule: Schedule }) {
     },
   ];
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollPage>
       <Card style={styles.card}>
         {facts.map(({ label, value, buttons, onPress }, at) => (
           <Fragment key={at}>
@@ -87,12 +88,11 @@ export function ScheduleDetailView({ schedule }: { schedule: Schedule }) {
           </Fragment>
         ))}
       </Card>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
   card: { gap: 12 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },

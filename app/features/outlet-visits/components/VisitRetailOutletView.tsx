@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Subtitle, Text } from '@/components/text/Typography';
 import { openMap } from '@/core/open-address';
 import { Colors, Images } from '@/core/theme';
@@ -16,7 +17,7 @@ export function VisitRetailOutletView({ schedule }: { schedule: Schedule }) {
   const { roName, roDetail: outlet } = schedule;
   const t = useTexts();
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollPage>
       <Card style={styles.card}>
         <View style={styles.name}>
           <Text color={Colors.TEXT_ASH}>{t('rovia.detail_schedule.retail_outlet_name')}</Text>
@@ -36,12 +37,11 @@ export function VisitRetailOutletView({ schedule }: { schedule: Schedule }) {
           {t('rovia.detail_schedule.buttons.view_direction')}
         </Button>
       </Card>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
   card: { gap: 16 },
   name: { gap: 2 },
   map: { height: 200, borderRadius: 16, overflow: 'hidden' },

@@ -11,7 +11,7 @@ import { LevelPodium } from './LevelPodium';
 export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeaderboard }) {
   const { pointLevels: levels = [], ...session } = leaderboard;
   const [chosen, setChosen] = useState(0);
-  // A reload may bring fewer.
+  // A reload may bring fewer levels.
   const at = Math.min(chosen, levels.length - 1);
   const tabs = useMemo(
     () =>

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption } from '@/components/text/Typography';
@@ -23,7 +24,7 @@ export function MyStanding({ userPoint }: { userPoint: UserPoint }) {
   const { id = '' } = useSelector(tokenObject);
   const leaderboard = useRecord(requestLeaderBoard);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollPage>
       <Card>
         <PointsUserRow
           userID={id}
@@ -40,7 +41,7 @@ export function MyStanding({ userPoint }: { userPoint: UserPoint }) {
       <Loaded {...leaderboard} small>
         {(loaded) => <LevelLeaderboardTabs leaderboard={loaded} />}
       </Loaded>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
@@ -56,7 +57,6 @@ const LinkCard = ({ title, onPress }: { title: string; onPress: () => void }) =>
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   divider: { width: 'auto', marginTop: 8 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, color: Colors.PRIMARY_COLOR },

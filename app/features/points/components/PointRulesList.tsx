@@ -29,7 +29,7 @@ export function PointRulesList({ rules }: { rules: PointRule[] }) {
           <Row
             cells={[
               rule,
-              `${dailyActivity} ${t('points.terms.times_day')}`,
+              dailyActivity === undefined ? '-' : `${dailyActivity} ${t('points.terms.times_day')}`,
               `${addThousandSeparators(rewards)} ${t('points.points')}`,
             ]}
           />

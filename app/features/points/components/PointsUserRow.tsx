@@ -9,7 +9,7 @@ interface Props {
   userID: string;
   userName: string;
   userPoint?: number;
-  /** Where it does not go without saying. */
+  /** Left out where it goes without saying. */
   level?: string;
   levelImageURL?: string;
 }

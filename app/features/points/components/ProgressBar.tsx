@@ -5,9 +5,9 @@ import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 interface Props {
-  /** From 0 to 1. */
+  /** Goes from 0 to 1. */
   share: number;
-  /** Stands over it. */
+  /** Stands over the bar. */
   children: string;
 }
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
   },
-  // Pale enough for the text, which lies over both.
+  // The colours are pale enough for the text, which lies over both.
   bar: {
     position: 'absolute',
     top: 0,

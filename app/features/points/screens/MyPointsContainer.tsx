@@ -1,12 +1,7 @@
-import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
-
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
-import { useLoading } from '@/core/navigation';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useRecord } from '@/core/loaded';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -15,16 +10,12 @@ import { MyStanding } from '../components/MyStanding';
 
 export default function MyPointsContainer() {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const value = useSelector(({ myPointsReducer }) => myPointsReducer.userPoint);
-  const progress = useProgress(requestUserPoint);
-  const load = useCallback(() => dispatch(requestUserPoint({ isAwaited: true })), [dispatch]);
-  useLoading(load);
+  const standing = useRecord(requestUserPoint);
   return (
     <Screen title={t('points.my_points.title')}>
-      <Loaded value={value} progress={progress} onRetry={load}>
+      <Loaded {...standing}>
         {(userPoint) =>
-          userPoint ? (
+          Object.keys(userPoint).length > 0 ? (
             <MyStanding userPoint={userPoint} />
           ) : (
             <Notice

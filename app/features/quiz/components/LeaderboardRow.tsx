@@ -23,7 +23,7 @@ export function LeaderboardRow({ participant, rank, isWinner }: Props) {
   const t = useTexts();
   const { userId, name, totalPoint, endTime } = participant;
   const timeLabel = isWinner ? t('general.time') : t('quiz.leaderboard.time_duration');
-  const color = isWinner && winnerLook(rank).words;
+  const color = isWinner ? winnerLook(rank).color : Colors.PRIMARY_COLOR;
   return (
     <View style={styles.row}>
       {isWinner ? (
@@ -37,7 +37,7 @@ export function LeaderboardRow({ participant, rank, isWinner }: Props) {
         <RankCircle rank={rank} />
       )}
       <View style={styles.texts}>
-        <Caption weight="bold" numberOfLines={2} style={[styles.name, color]}>
+        <Caption weight="bold" numberOfLines={2} color={color}>
           {name}
         </Caption>
         <FactLine
@@ -57,5 +57,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   place: { position: 'absolute', top: -6, left: -6 },
   texts: { flex: 1, gap: 3 },
-  name: { color: Colors.PRIMARY_COLOR },
 });

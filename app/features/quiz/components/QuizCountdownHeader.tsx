@@ -12,7 +12,7 @@ import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  /** Without one, or with one that cannot be read, there is no limit. */
+  /** Without a time, or with one that cannot be read, there is no limit. */
   expiredTime?: string;
   onTimeOut: () => void;
 }
@@ -43,7 +43,7 @@ export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
 }
 
 interface TimeLeftProps extends Pick<Props, 'onTimeOut'> {
-  /** In milliseconds. */
+  /** A time in milliseconds. */
   end: number;
 }
 

@@ -18,7 +18,11 @@ export function QuizOutcome({ correctAnswer, totalPoint, total, isTimeOver }: Pr
   const t = useTexts();
   return (
     <View style={styles.outcome}>
-      <Title weight="bold" align="center" style={isTimeOver ? styles.over : styles.title}>
+      <Title
+        weight="bold"
+        align="center"
+        color={isTimeOver ? Colors.TEXT_RED_COLOR : Colors.PRIMARY_COLOR}
+      >
         {isTimeOver ? t('quiz.time_exceeded') : t('quiz.your_result')}
       </Title>
       <Divider />
@@ -44,7 +48,5 @@ export function QuizOutcome({ correctAnswer, totalPoint, total, isTimeOver }: Pr
 
 const styles = StyleSheet.create({
   outcome: { gap: 16 },
-  title: { color: Colors.PRIMARY_COLOR },
-  over: { color: Colors.TEXT_RED_COLOR },
   answers: { gap: 4 },
 });

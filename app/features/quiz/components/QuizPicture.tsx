@@ -7,11 +7,11 @@ import { quizPicture } from '../api';
 
 interface Props {
   imageID?: string;
-  /** Its size. */
+  /** Gives its size. */
   style: StyleProp<ViewStyle>;
 }
 
-/** Belongs to a quiz, a question or an answer. */
+/** The picture of a quiz, a question or an answer. */
 export const QuizPicture = ({ imageID, style }: Props) => (
   <View style={[styles.frame, style]}>
     <Picture

@@ -43,7 +43,8 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
             {!!answerPicture && <QuizPicture imageID={answerPicture} style={styles.small} />}
             <Caption
               weight={isSelected ? 'bold' : 'medium'}
-              style={[styles.text, isSelected && styles.selectedText]}
+              color={isSelected ? Colors.TEXT_WHITE_COLOR : undefined}
+              style={styles.text}
             >
               {answer}
             </Caption>
@@ -77,5 +78,4 @@ const styles = StyleSheet.create({
   },
   small: { width: 60, height: 60 },
   text: { flex: 1 },
-  selectedText: { color: Colors.TEXT_WHITE_COLOR },
 });

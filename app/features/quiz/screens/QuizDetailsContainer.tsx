@@ -1,14 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToQuizList } from '@/core/destinations';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { useTexts } from '@/i18n';
 import { shareSheet } from '@/platform/share-sheet';
@@ -42,21 +42,17 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
       <Loaded {...quiz}>
         {(loaded) => (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollPage>
               <QuizDetailsCard quiz={loaded} />
-            </ScrollView>
+            </ScrollPage>
             <BottomBar>
               <Button filled onPress={() => join(loaded)}>
                 {t('quiz.join_quiz')}
               </Button>
-              <View style={styles.pair}>
-                <Button style={styles.half} onPress={() => navigateToQuizList()}>
-                  {t('general.back')}
-                </Button>
-                <Button style={styles.half} onPress={() => share(loaded)}>
-                  Share
-                </Button>
-              </View>
+              <ButtonRow>
+                <Button onPress={() => navigateToQuizList()}>{t('general.back')}</Button>
+                <Button onPress={() => share(loaded)}>Share</Button>
+              </ButtonRow>
             </BottomBar>
           </>
         )}
@@ -64,9 +60,3 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: 20 },
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
-});

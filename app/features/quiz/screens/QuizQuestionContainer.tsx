@@ -2,13 +2,13 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Notice } from '@/components/loading/Notice';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToQuizList } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -41,31 +41,28 @@ export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuesti
       {question ? (
         <>
           <QuizCountdownHeader expiredTime={attempt?.timeInfo.expiredTime} onTimeOut={timeOut} />
-          <View style={styles.page}>
-            <QuizQuestionCard
-              key={question.id}
-              question={question}
-              number={at + 1}
-              total={questions.length}
-              onSelect={(answerIndex) =>
-                dispatch(actions.onSelectQuizAnswer({ id, questionIndex: at, answerIndex }))
-              }
-            />
-          </View>
+          <QuizQuestionCard
+            key={question.id}
+            question={question}
+            number={at + 1}
+            total={questions.length}
+            onSelect={(answerIndex) =>
+              dispatch(actions.onSelectQuizAnswer({ id, questionIndex: at, answerIndex }))
+            }
+          />
           <BottomBar>
-            <View style={styles.pair}>
-              <Button danger style={styles.half} onPress={askToGiveUp}>
+            <ButtonRow>
+              <Button danger onPress={askToGiveUp}>
                 {t('quiz.give_up')}
               </Button>
               <Button
                 filled
                 disabled={!question.hasAnswered}
-                style={styles.half}
                 onPress={() => (isLast ? submit(false) : setAt(at + 1))}
               >
                 {isLast ? t('quiz.finish') : t('quiz.next')}
               </Button>
-            </View>
+            </ButtonRow>
           </BottomBar>
         </>
       ) : (
@@ -79,7 +76,4 @@ export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuesti
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
-  page: { flex: 1 },
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
 });

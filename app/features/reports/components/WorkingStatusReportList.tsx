@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/components/text/dates';
 import { useCallback } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -7,8 +7,8 @@ import { Caption, Text } from '@/components/text/Typography';
 import { now } from '@/core/clock';
 import { useList } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
-import { useWorkPlaces } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { useWorkPlaces } from '@/today/use-work-places';
 
 import { requestHealthWorkingReportData } from '../actions';
 import { iconOf, isGood, labelOf, statusLineOf } from '../declaration';
@@ -24,12 +24,24 @@ export function WorkingStatusReportList() {
   const { places } = useWorkPlaces();
   const { filter, bar } = useReportFilter({
     maxDate: now().subtract(1, 'day').format('YYYY-MM-DD'),
-    groups: [
-      { name: t('general.health_status'), chips: chips.REPORTS_HEALTH_STATUS_CHIPS },
-      { name: t('general.working_status'), chips: chips.REPORTS_WORKING_STATUS_CHIPS },
-      { name: t('general.on_leave'), chips: chips.REPORTS_LEAVE_TYPES_CHIPS },
-      { name: t('general.wfo_permission'), chips: chips.REPORTS_PERMISSIONS_CHIPS },
-      { name: t('general.qr_scanned'), chips: chips.REPORTS_SCANNED_CHIPS },
+    sections: [
+      {
+        id: 'conditions',
+        name: t('general.health_status'),
+        chips: chips.REPORTS_HEALTH_STATUS_CHIPS,
+      },
+      {
+        id: 'places',
+        name: t('general.working_status'),
+        chips: chips.REPORTS_WORKING_STATUS_CHIPS,
+      },
+      { id: 'leaves', name: t('general.on_leave'), chips: chips.REPORTS_LEAVE_TYPES_CHIPS },
+      {
+        id: 'permissions',
+        name: t('general.wfo_permission'),
+        chips: chips.REPORTS_PERMISSIONS_CHIPS,
+      },
+      { id: 'scans', name: t('general.qr_scanned'), chips: chips.REPORTS_SCANNED_CHIPS },
     ],
   });
   const renderRow = useCallback(
@@ -69,7 +81,7 @@ function DeclarationRow({ declaration, icon }: { declaration: Declaration; icon?
     <View style={styles.row}>
       <View style={styles.texts}>
         <Caption weight="bold" style={color}>
-          {dayjs(submitTime).format('D MMM YYYY')}
+          {dateText(submitTime, 'D MMM YYYY')}
         </Caption>
         {!hybridAssessment && <Text style={color}>{healthStatus ? health : 'N/A'}</Text>}
         {!!line && <Text style={color}>{line}</Text>}

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/components/text/dates';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
@@ -32,7 +32,7 @@ export function SearchResultCard({ result }: { result: SearchResult }) {
         <StyledText numberOfLines={4} style={styles.faint}>
           {excerpt}
         </StyledText>
-        <Text style={styles.faint}>{dayjs(publishDate).format('DD MMM YYYY')}</Text>
+        <Text style={styles.faint}>{dateText(publishDate, 'DD MMM YYYY')}</Text>
       </View>
     </Card>
   );
@@ -40,7 +40,7 @@ export function SearchResultCard({ result }: { result: SearchResult }) {
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', padding: 0 },
-  // That of the covers.
+  // All covers have this shape.
   picture: { aspectRatio: 5 / 3 },
   texts: { gap: 8, padding: 16 },
   faint: { color: Colors.TEXT_ASH },

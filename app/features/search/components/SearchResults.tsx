@@ -11,7 +11,7 @@ const renderResult = (result: SearchResult) => <SearchResultCard result={result}
 
 interface Props {
   query: SearchQuery;
-  /** Quoted above them: what stands in the field, even when a longer suggestion was picked. */
+  /** Quoted above the results: what stands in the field, even when a longer suggestion was picked. */
   text: string;
 }
 
@@ -32,5 +32,3 @@ export function SearchResults({ query, text }: Props) {
     />
   );
 }
-
-// In line with the cards.

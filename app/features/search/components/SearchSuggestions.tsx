@@ -19,7 +19,7 @@ interface Props {
 
 export function SearchSuggestions({ query, onPick }: Props) {
   const { rows, progress, onReload } = useList(requestSearchSuggestions, query);
-  // Those for the letters before stay until the next have come: nothing flickers while one types.
+  // The suggestions for the letters before stay until the next have come: nothing flickers while one types.
   const [shown, setShown] = useState(rows);
   if (rows && rows !== shown) setShown(rows);
 

@@ -12,7 +12,7 @@ import { useRemotePicture } from '@/platform/remote-picture';
 
 import { qrCodePath } from '../api';
 
-/** Opens the office's door. The server draws it. */
+/** The code that opens the office's door. The server draws it. */
 export function AccessCode({ ID }: { ID: string }) {
   const [tries, setTries] = useState(1);
   const [hasFailed, setHasFailed] = useState(false);

@@ -1,18 +1,19 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { isBetweenUserLayers } from '@/core/layers';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { openProtocols } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { openProtocols } from '@/today/protocols';
 
 import { deleteSelfAssessmentData } from '../actions';
 import { cancelCodeAlert } from '../cancel-alerts';
@@ -47,7 +48,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
   };
   const thanks = isCompanyUser ? 'thank_you_kivo' : 'thank_you_non_kivo';
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollPage>
       <AssessmentHeading />
       <Card style={styles.card}>
         {hasConditions && <Conditions />}
@@ -84,7 +85,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
           {t('self_assessment.qr_code.button_cancel_qr')}
         </Button>
       </Card>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
@@ -103,7 +104,6 @@ function Conditions() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
   conditions: {
     gap: 4,

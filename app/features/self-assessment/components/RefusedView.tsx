@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
-import { showCustomAlert } from '@/core/app-actions';
 import { navigateToHealthDashboard } from '@/core/destinations';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -27,7 +27,7 @@ export function RefusedView(verdict: SelfAssessmentData) {
   // The dashboard counts the office days anew when it opens: not before the backend has.
   const cancel = () =>
     dispatch(deleteSelfAssessmentData({ callBack: () => navigateToHealthDashboard() }));
-  // English alone says it in bold.
+  // Only the English text has these words, which stand out in bold.
   const advice = t('self_assessment.not_allowed.description')
     .trim()
     .split(/(Work from Home)/);

@@ -18,7 +18,7 @@ import { StepCard } from './StepCard';
 
 /** The verdict on the day: with the code for the office's door, or why there is none. */
 export function SelfAssessmentResultView(props: {
-  /** Made a moment ago: the verdict does not know it yet. */
+  /** A seat booked a moment ago, which the verdict does not know yet. */
   booking?: ShuttleReservation;
 }) {
   const t = useTexts();

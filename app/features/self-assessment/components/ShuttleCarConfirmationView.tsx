@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { SubHeading, Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { Images } from '@/core/theme';
@@ -6,7 +9,6 @@ import { useTexts } from '@/i18n';
 import { SELF_ASSESSMENT } from '../test-ids';
 import type { ShuttleReservation } from '../types';
 import { StepCard } from './StepCard';
-import { TwoButtons } from './TwoButtons';
 
 interface Props extends Partial<ShuttleReservation> {
   onCancel: () => void;
@@ -28,10 +30,16 @@ export function ShuttleCarConfirmationView({ pickUp, dropOff, totalFee = 0, ...p
         {`${pickUp && dropOff ? 'Two way' : 'One way'} tariff & you will deducted on the following month wages:`}
       </Caption>
       <SubHeading weight="bold" align="center">{`Rp. ${totalFee}`}</SubHeading>
-      <TwoButtons
-        left={{ text: t('general.cancel'), testID: ids.BTN_CANCEL, onPress: props.onCancel }}
-        right={{ text: t('general.confirm'), testID: ids.BTN_CONFIRM, onPress: props.onConfirm }}
-      />
+      <ButtonRow style={styles.buttons}>
+        <Button testID={ids.BTN_CANCEL} onPress={props.onCancel}>
+          {t('general.cancel')}
+        </Button>
+        <Button filled testID={ids.BTN_CONFIRM} onPress={props.onConfirm}>
+          {t('general.confirm')}
+        </Button>
+      </ButtonRow>
     </StepCard>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { marginTop: 8 } });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { Caption, Title } from '@/components/text/Typography';
@@ -13,14 +14,14 @@ interface Props {
   picture: PictureSource;
   title: string;
   text?: string;
-  /** It is bad news. */
+  /** True for bad news. */
   isRefusal?: boolean;
   children: ReactNode;
 }
 
 /** A step that tells something, with its buttons below. */
 export const StepCard = ({ picture, title, text, isRefusal, children }: Props) => (
-  <ScrollView contentContainerStyle={styles.content}>
+  <ScrollPage>
     <AssessmentHeading />
     <Card style={styles.card}>
       <View style={styles.picture}>
@@ -41,11 +42,10 @@ export const StepCard = ({ picture, title, text, isRefusal, children }: Props) =
       )}
       {children}
     </Card>
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   card: { gap: 12 },
   picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },
   title: { color: Colors.PRIMARY_COLOR },

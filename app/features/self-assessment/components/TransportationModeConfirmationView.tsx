@@ -1,12 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { SELF_ASSESSMENT } from '../test-ids';
 import { StepCard } from './StepCard';
-import { TwoButtons } from './TwoButtons';
 
-/** Who comes this way may not work at the office. */
+/** Warns that who comes this way may not work at the office. */
 export function TransportationModeConfirmationView(props: {
   onChangeMode: () => void;
   onKeepMode: () => void;
@@ -20,10 +22,16 @@ export function TransportationModeConfirmationView(props: {
       title={t('self_assessment.transportation_mode_confirmation_heading')}
       text={t('self_assessment.transportation_mode_confirmation_question')}
     >
-      <TwoButtons
-        left={{ text: t('general.no'), testID: ids.BTN_NO, onPress: props.onKeepMode }}
-        right={{ text: t('general.yes'), testID: ids.BTN_YES, onPress: props.onChangeMode }}
-      />
+      <ButtonRow style={styles.buttons}>
+        <Button testID={ids.BTN_NO} onPress={props.onKeepMode}>
+          {t('general.no')}
+        </Button>
+        <Button filled testID={ids.BTN_YES} onPress={props.onChangeMode}>
+          {t('general.yes')}
+        </Button>
+      </ButtonRow>
     </StepCard>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { marginTop: 8 } });

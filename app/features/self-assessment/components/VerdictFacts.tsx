@@ -5,10 +5,9 @@ import { longDay } from '@/components/text/dates';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
-import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
-import { covidTestSelector } from '@/features/health/public';
 import { useServerText, useTexts } from '@/i18n';
+import { getCovidTestInfo } from '@/today/actions';
 
 import { getSelectedTransportationMode } from '../actions';
 import type { SelfAssessmentData } from '../types';
@@ -18,7 +17,7 @@ export function VerdictFacts({ verdict }: { verdict: SelfAssessmentData }) {
   const { requestedDate, transportationID: ID } = verdict;
   const t = useTexts();
   const serverText = useServerText();
-  const test = useSelector(covidTestSelector);
+  const { value: test } = useRecord(getCovidTestInfo);
   const mode = useRecord(getSelectedTransportationMode, !!ID && { ID });
   const modeName = serverText(mode.value, 'name');
   return (

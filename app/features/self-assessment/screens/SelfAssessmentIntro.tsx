@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -10,8 +11,8 @@ import { isCompanyUserSelector } from '@/core/app-selectors';
 import { navigateToHealthDashboard } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
-import { dailyHealthSelector } from '@/features/health/public';
 import { useTexts } from '@/i18n';
+import { dailyHealthSelector } from '@/today/selectors';
 
 import { SELF_ASSESSMENT } from '../test-ids';
 import { useDayChoice } from '../use-day-choice';
@@ -29,7 +30,7 @@ export default function SelfAssessmentIntro() {
 
   return (
     <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollPage>
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.working_status')}
         </SubHeading>
@@ -54,13 +55,12 @@ export default function SelfAssessmentIntro() {
             </Button>
           )}
         </Card>
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
   heading: { color: Colors.PRIMARY_COLOR },
   card: { gap: 12 },
   picture: { width: '80%', aspectRatio: 5 / 3, alignSelf: 'center' },

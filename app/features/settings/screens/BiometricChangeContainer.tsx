@@ -5,8 +5,8 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { saveBiometric } from '@/core/app-actions';
 import type { ScreenProps } from '@/core/navigation';
+import { saveBiometric } from '@/core/session-actions';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 

@@ -7,8 +7,8 @@ import { Form } from '@/components/fields/Form';
 import { RadioList } from '@/components/fields/RadioList';
 import { Screen } from '@/components/layout/Screen';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { changeSelectedLanguage } from '@/core/app-actions';
 import { selectedLanguage } from '@/core/app-selectors';
+import { changeSelectedLanguage } from '@/core/session-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts, type Language } from '@/i18n';
@@ -17,7 +17,7 @@ import { navigateToHomeAfterChangeLanguage } from '../routes';
 
 const { ic_indonesia, ic_english } = Images.icons.settings;
 
-/** Each by its own name, whatever the app speaks at the moment. */
+/** Each language has its own name, whatever the app speaks at the moment. */
 const languages: { id: Language; name: string; icon: ImageSourcePropType }[] = [
   { id: 'ID', name: 'Bahasa', icon: ic_indonesia },
   { id: 'EN', name: 'English', icon: ic_english },

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Screen } from '@/components/layout/Screen';
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import {
@@ -42,7 +43,7 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
   );
   return (
     <Screen title={t('general.settings')}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollPage>
         <Card style={styles.rows}>
           {isCompanyUser &&
             // The company's reports know it by this spelling.
@@ -67,13 +68,12 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
               navigateToBiometricChange({ method }),
             )}
         </Card>
-      </ScrollView>
+      </ScrollPage>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20 },
   rows: { padding: 4 },
   arrow: { position: 'absolute', right: 12, height: '100%', justifyContent: 'center' },
 });

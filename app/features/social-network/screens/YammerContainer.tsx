@@ -42,13 +42,13 @@ export default function YammerContainer() {
   };
   const { address, loading = true } = page ?? {};
   const place = address && placeOf(address);
-  // Once an address, however often the view tells of it.
+  // Each address is opened once, however often the view tells of it.
   useEffect(() => {
     if (!address || !isOutside(address)) return;
     view.current?.goBack();
     void openURL(address);
   }, [address]);
-  // It stays from the feed to the inbox.
+  // The tab bar stays from the feed to the inbox.
   useEffect(() => {
     if (place !== 'main') return;
     const timer = setTimeout(() => setShowSubHeader(true), 1000);

@@ -7,18 +7,15 @@ import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { showCustomAlert } from '@/core/app-actions';
 import { popCurrentAndNavigateToSelfAssessmentIntro } from '@/core/destinations';
 import { useList } from '@/core/loaded';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { getBranchingQuestions, getUnwellQuestionnaire, sendAnswers } from '../actions';
 import { WithdrawnNotice } from '../components/WithdrawnNotice';
 import type { UnwellAnswer, Withdrawn } from '../types';
-
-/** Back does not lead here again from there: the answers have been sent. */
-const goOnToSelfAssessment = popCurrentAndNavigateToSelfAssessmentIntro;
 
 export default function UnwellQuestionnaireContainer() {
   const t = useTexts();
@@ -28,12 +25,13 @@ export default function UnwellQuestionnaireContainer() {
   useScreenTag('Unwell Questionnaire');
 
   const goOn = ({ QrCodeCancelled, reservationCancelled }: Withdrawn) => {
-    if (!QrCodeCancelled && !reservationCancelled) return goOnToSelfAssessment();
+    if (!QrCodeCancelled && !reservationCancelled)
+      return popCurrentAndNavigateToSelfAssessmentIntro();
     dispatch(
       showCustomAlert({
         type: 'WFO_RESERVATION_POPUP',
         customBody: <WithdrawnNotice hasLostCode={QrCodeCancelled} />,
-        onPressPrimaryButton: () => goOnToSelfAssessment(),
+        onPressPrimaryButton: () => popCurrentAndNavigateToSelfAssessmentIntro(),
       }),
     );
   };

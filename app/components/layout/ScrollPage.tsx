@@ -1,0 +1,8 @@
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+
+/** What stands on a `Screen`, one card below the other, with the margin of a page. */
+export const ScrollPage = (props: ScrollViewProps) => (
+  <ScrollView {...props} contentContainerStyle={styles.page} />
+);
+
+const styles = StyleSheet.create({ page: { gap: 12, padding: 20 } });

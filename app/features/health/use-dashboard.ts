@@ -1,0 +1,56 @@
+import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
+import { isErtMember } from '@/core/layers';
+import { useList, useRecord } from '@/core/loaded';
+import { useSelector } from '@/core/state';
+import { requestLastFamilyUpdate } from '@/features/family-members/public';
+import {
+  getCovidTestInfo,
+  getErtWorkPlaces,
+  getSubmittedHealthData,
+  getWorkingStatus,
+  requestGetVaccineValidation,
+  requestToGetUserMood,
+} from '@/today/actions';
+import * as selectors from '@/today/selectors';
+import { useKept } from '@/today/use-kept';
+import { useMode } from '@/today/use-mode';
+
+import * as actions from './actions';
+
+export type Dashboard = ReturnType<typeof useDashboard>;
+
+/** Loads all that the dashboard shows, and tells which parts of it this user sees. */
+export function useDashboard() {
+  const tokens = useSelector(tokenObject);
+  const isCompanyUser = useSelector(isCompanyUserSelector);
+  const isSupervisor = tokens.isSupervisor === true;
+  const watchesOthers = isSupervisor || isErtMember(tokens);
+  const mode = useMode();
+  const isCallTree = mode.value;
+  const tellsHealth = isCompanyUser && isCallTree === true;
+  const tellsStatus = isCompanyUser && isCallTree === false;
+  return {
+    isCompanyUser,
+    isSupervisor,
+    watchesOthers,
+    mode,
+    // These stand in the order of need: a bad connection takes them one after the other.
+    health: useKept(getSubmittedHealthData, selectors.dailyHealthSelector, tellsHealth),
+    status: useKept(getWorkingStatus, selectors.workingStatusSelector, tellsStatus),
+    vaccines: useKept(requestGetVaccineValidation, selectors.vaccinesSelector, tellsHealth),
+    mood: useKept(requestToGetUserMood, selectors.moodSelector, isCompanyUser),
+    /** Loaded ahead for the next page, which shows them. */
+    workPlaces: useList(
+      getErtWorkPlaces,
+      (tellsHealth || tellsStatus) && { isCallTree: tellsHealth },
+      { stays: true },
+    ),
+    emergency: useRecord(actions.getEmergencyStatus, isCompanyUser && {}),
+    officeDays: useRecord(actions.getWFOReservationInfo, isCompanyUser && {}),
+    familyUpdate: useRecord(requestLastFamilyUpdate, tellsHealth && {}),
+    antigenTest: useRecord(getCovidTestInfo),
+    contacts: useRecord(actions.getConfigInfo),
+    reservations: useRecord(actions.getReservationCount, tellsHealth && isSupervisor && {}),
+    memberCounts: useRecord(actions.getMemberCounts, watchesOthers && {}),
+  };
+}

@@ -1,0 +1,66 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { Envelope } from '@/core/api';
+import { createLoadAction } from '@/core/loaded';
+
+import type {
+  AppValue,
+  CovidTestInfo,
+  DailyHealth,
+  ErtType,
+  LocationData,
+  QRScanSubmission,
+  ScanOutcome,
+  UserMood,
+  UserMoodSubmission,
+  VaccineValidation,
+  WorkingStatus,
+  WorkingStatusChange,
+} from './types';
+
+export const getErtType = createAction<
+  { callback: (reply: Envelope<ErtType>) => void } | undefined
+>('GET_ERT_TYPE');
+export const setErtType = createAction<ErtType>('SET_ERT_TYPE');
+export const getErtWorkPlaces = createLoadAction<AppValue[], { isCallTree: boolean }>(
+  'GET_ERT_WORKPLACE',
+);
+
+/** Tells that the user is well today. Who is not answers the questionnaire. */
+export const submitDailyHealthAssessment = createAction<{
+  healthStatus: 'GOOD';
+  workplace: string;
+  callBack: (isSubmitted: boolean) => void;
+}>('SUBMIT_DAILY_HEALTH_ASSESSMENT');
+export const getSubmittedHealthData = createAction('GET_DAILY_HEALTH_ASSESSMENT');
+/** What the user has told today; false when that is nothing. */
+export const saveDailyHealthAssessment = createAction<DailyHealth | false>(
+  'SAVE_DAILY_HEALTH_ASSESSMENT',
+);
+
+export const getWorkingStatus = createAction('GET_WORKING_STATUS');
+export const setWorkingStatus = createAction<WorkingStatus>('SET_WORKING_STATUS');
+/** Begins the day "YYYY-MM-DD": what was told yesterday says nothing about it. */
+export const startDay = createAction<string>('HEALTH_DASHBOARD/START_DAY');
+/** Calls back when the status has been sent or withdrawn. */
+export const submitWorkingStatus = createAction<WorkingStatusChange>('SUBMIT_WORKING_STATUS');
+export const submitQRData = createAction<{
+  data: QRScanSubmission;
+  callback: (outcome: ScanOutcome) => void;
+}>('SUBMIT_QR_DATA');
+export const setLocationData = createAction<LocationData>('SET_LOCATION_DATA');
+
+export const requestToGetUserMood = createAction('HEALTH_DASHBOARD/REQUEST_TO_GET_USER_MOOD');
+export const requestToSaveUserMood = createAction<UserMoodSubmission & { callback: () => void }>(
+  'HEALTH_DASHBOARD/REQUEST_TO_SAVE_USER_MOOD',
+);
+export const setUserMood = createAction<UserMood>('HEALTH_DASHBOARD/SET_USER_MOOD');
+export const requestGetVaccineValidation = createAction(
+  'HEALTH_DASHBOARD/REQUEST_TO_GET_VACCINE_VALIDATION',
+);
+export const setVaccineValidation = createAction<VaccineValidation>(
+  'HEALTH_DASHBOARD/SET_VACCINE_VALIDATION',
+);
+
+/** The user's antigen test: an empty record when there is none. */
+export const getCovidTestInfo = createLoadAction<CovidTestInfo>('GET_COVID_TEST_INFO');

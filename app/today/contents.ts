@@ -1,0 +1,7 @@
+import type { Contents } from '@/core/feature';
+
+import { todaySagas } from './sagas';
+
+const contents: Contents = { workers: todaySagas };
+
+export default contents;

@@ -1,0 +1,61 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import * as actions from './actions';
+import type {
+  DailyHealth,
+  ErtType,
+  LocationData,
+  UserMood,
+  VaccineValidation,
+  WorkingStatus,
+} from './types';
+
+/** Whatever is missing has not been loaded yet: nobody may take it for an answer. */
+interface HealthState {
+  ertType?: ErtType;
+  /** The day that `dailyHealthData` and `hybridReservationDetails` tell about. */
+  day?: string;
+  /** False when the user has told nothing today. */
+  dailyHealthData?: DailyHealth | false;
+  hybridReservationDetails?: WorkingStatus;
+  locationData: LocationData;
+  mood?: UserMood;
+  vaccineValidationInfo?: VaccineValidation;
+}
+
+const initialState: HealthState = { locationData: {} };
+
+export const healthReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.setErtType, (state, { payload }) => {
+      state.ertType = payload;
+    })
+    .addCase(actions.saveDailyHealthAssessment, (state, { payload }) => {
+      state.dailyHealthData = payload;
+    })
+    .addCase(actions.setWorkingStatus, (state, { payload }) => {
+      state.hybridReservationDetails = payload;
+    })
+    .addCase(actions.startDay, (state, { payload }) => {
+      if (state.day && state.day !== payload) {
+        state.dailyHealthData = undefined;
+        state.hybridReservationDetails = undefined;
+      }
+      state.day = payload;
+    })
+    .addCase(actions.setLocationData, (state, { payload }) => {
+      state.locationData = payload;
+    })
+    .addCase(actions.setUserMood, (state, { payload }) => {
+      state.mood = payload;
+    })
+    .addCase(actions.setVaccineValidation, (state, { payload }) => {
+      state.vaccineValidationInfo = payload;
+    }),
+);
+
+declare module '@/core/state' {
+  interface RootState {
+    healthReducer: HealthState;
+  }
+}

@@ -1,0 +1,174 @@
+import { put, select } from 'typed-redux-saga';
+
+import { isCompanyUserSelector } from '@/core/app-selectors';
+import { now } from '@/core/clock';
+import { handleErrors } from '@/core/handle-errors';
+import { loader } from '@/core/loader';
+import { showCustomAlert } from '@/core/overlay-actions';
+import { orNone, request } from '@/core/request';
+import { Images } from '@/core/theme';
+import { answer, overlay, quietly, worker } from '@/core/worker';
+import { translate } from '@/i18n';
+
+import * as actions from './actions';
+import * as api from './api';
+import { coordinateText } from './coordinates';
+import { locationSelector, workingStatusSelector } from './selectors';
+import type { WorkingStatusSubmission } from './types';
+
+const startDay = () => put(actions.startDay(now().format('YYYY-MM-DD')));
+
+const getERTTypeSaga = worker(actions.getErtType, {
+  latest: true,
+  *run(payload) {
+    yield* startDay();
+    const reply = yield* request(api.getERTType);
+    if (!reply.data) return;
+    const isCompanyUser = yield* select(isCompanyUserSelector);
+    // Guests are always asked for their health.
+    yield* put(actions.setErtType(isCompanyUser ? reply.data : { healthAssessment: true }));
+    yield* answer(payload?.callback, reply);
+  },
+  failed: quietly,
+});
+
+const getErtWorkPlaces = loader(actions.getErtWorkPlaces, {
+  run: ({ isCallTree }) =>
+    orNone(request(isCallTree ? api.getErtWorkplace : api.getHybridErtWorkplace), []),
+  failed: quietly,
+});
+
+const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessment, {
+  once: true,
+  busy: overlay,
+  *run({ healthStatus, workplace, callBack }) {
+    const { latitude, longitude } = yield* select(locationSelector);
+    const place = {
+      latitude: coordinateText(latitude || ''),
+      longitude: coordinateText(longitude || ''),
+    };
+    const body = { healthStatus, workplace, ...place };
+    const { data } = yield* request(api.submitDailyHealthAssessmentData, body);
+    yield* put(actions.saveDailyHealthAssessment(data ?? { healthStatus }));
+    yield* answer(callBack, true);
+  },
+  *failed(failure, { callBack }) {
+    const body = failure.status === 400 && failure.reply?.message;
+    const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
+    if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
+    else yield* handleErrors(failure);
+    yield* answer(callBack, false);
+  },
+});
+
+const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
+  once: true,
+  until: [actions.submitDailyHealthAssessment],
+  *run() {
+    yield* startDay();
+    const { data } = yield* orNone(request(api.getDailyHealthAssessmentData), false as const);
+    if (data !== undefined) yield* put(actions.saveDailyHealthAssessment(data));
+  },
+  failed: quietly,
+});
+
+const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
+  once: true,
+  until: [actions.submitWorkingStatus, actions.submitQRData],
+  *run() {
+    yield* startDay();
+    const { data = {} } = yield* orNone(request(api.getWorkingStatus), {});
+    // A good reply without a record, as after a withdrawal, says as well that there is none.
+    yield* put(actions.setWorkingStatus(data));
+  },
+  failed: quietly,
+});
+
+const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
+  once: true,
+  busy: overlay,
+  *run(change) {
+    const { data } = yield* request((token) =>
+      change.method === 'DELETE'
+        ? api.changeWorkingStatus(token, null, 'DELETE')
+        : api.changeWorkingStatus(token, submissionOf(change), 'POST'),
+    );
+    yield* put(actions.setWorkingStatus(data ?? {}));
+    yield* answer(change.callBack);
+  },
+});
+
+const submissionOf = ({ status, reason, latitude, longitude }: WorkingStatusSubmission) => ({
+  status,
+  reason,
+  latitude: latitude === undefined ? undefined : coordinateText(latitude),
+  longitude: longitude === undefined ? undefined : coordinateText(longitude),
+});
+
+const sendQRScanSaga = worker(actions.submitQRData, {
+  once: true,
+  repeatable: true,
+  busy: overlay,
+  *run({ data, callback }) {
+    const dataScan = yield* request(api.sendQRScan, data);
+    const record = yield* select(workingStatusSelector);
+    if (dataScan.data?.qrScanned)
+      yield* put(actions.setWorkingStatus({ ...record, isScanned: true }));
+    yield* answer(callback, { isError: false, dataScan });
+  },
+  *failed(failure, { callback }) {
+    const { status, reply } = failure;
+    const message = status === 400 ? (reply?.message ?? '') : undefined;
+    yield* answer(callback, { isError: true, message });
+  },
+});
+
+const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
+  once: true,
+  until: [actions.requestToSaveUserMood],
+  *run() {
+    const { data } = yield* request(api.getMoodAPI);
+    if (data) yield* put(actions.setUserMood(data));
+  },
+  failed: quietly,
+});
+
+const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation, {
+  once: true,
+  *run() {
+    const { data } = yield* request(api.getVaccineValidationAPI);
+    if (data) yield* put(actions.setVaccineValidation(data));
+  },
+  failed: quietly,
+});
+
+const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
+  once: true,
+  busy: overlay,
+  *run({ moodType, submitType, remark, callback }) {
+    const body = { moodType, submitType, remark };
+    const { data } = yield* request(api.saveMoodAPI, body);
+    yield* put(actions.setUserMood(data ?? body));
+    yield* put(actions.requestToGetUserMood());
+    yield* answer(callback);
+  },
+});
+
+const getCovidTestSaga = loader(actions.getCovidTestInfo, {
+  run: () => orNone(request(api.getCovidTestInfo), {}),
+  failed: quietly,
+});
+
+export const todaySagas = [
+  getERTTypeSaga,
+  getErtWorkPlaces,
+  submitDailyHealthAssessmentSaga,
+  getDailyHealthAssessmentSaga,
+  getWorkingStatusSaga,
+  changeWorkingStatusSaga,
+  sendQRScanSaga,
+  requestToGetUserMoodSaga,
+  requestToSaveUserMoodSaga,
+  requestVaccineValidationSaga,
+  getCovidTestSaga,
+];

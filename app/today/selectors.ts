@@ -1,0 +1,16 @@
+import type { RootState } from '@/core/state';
+
+const slice = (state: RootState) => state.healthReducer;
+
+/** Which of the two modes the server has chosen; undefined as long as it is not known. */
+export const isCallTreeSelector = (state: RootState) => {
+  const { ertType } = slice(state);
+  return ertType && !!ertType.healthAssessment;
+};
+/** False when the user has told nothing today; undefined as long as it is not known. */
+export const dailyHealthSelector = (state: RootState) => slice(state).dailyHealthData;
+/** Empty when there is none today; undefined as long as it is not known. */
+export const workingStatusSelector = (state: RootState) => slice(state).hybridReservationDetails;
+export const locationSelector = (state: RootState) => slice(state).locationData;
+export const moodSelector = (state: RootState) => slice(state).mood;
+export const vaccinesSelector = (state: RootState) => slice(state).vaccineValidationInfo;
