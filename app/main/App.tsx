@@ -7,10 +7,8 @@ import { useEffect, useState } from 'react';
 
 import { lazyComponent } from '@/components/loading/lazy-component';
 import { selectedLanguage } from '@/core/app-selectors';
-import { EnvConfig } from '@/core/settings';
 import { setLanguage } from '@/i18n';
 import { fonts } from '@/platform/fonts';
-import { keyPinning } from '@/platform/key-pinning';
 
 import { features } from './features';
 import { firstScreen } from './first-screen';
@@ -41,15 +39,10 @@ const fontsLoaded = fonts.load({
   BeloraBold: PlusJakartaSans_700Bold,
 });
 
-const { BASE_URL, PUBLIC_KEY_HASH } = EnvConfig;
-/** Nothing calls the backend before a screen shows. */
-const pinned =
-  PUBLIC_KEY_HASH.length > 0 && keyPinning.start(new URL(BASE_URL).hostname, PUBLIC_KEY_HASH);
-
 export function App() {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
-    void Promise.allSettled([restored, pinned]).then(async () => {
+    void restored.then(async () => {
       const first = (await startByAddress()) ?? (await firstScreen());
       await Promise.allSettled([fontsLoaded, showLanguage(), preloadFirst(first)]);
       setFirstState(first);

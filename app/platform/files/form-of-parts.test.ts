@@ -2,13 +2,19 @@ import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
 
 import { formOfParts } from './form-of-parts';
 
-test('a phone can send texts and picked files, in their order', async () => {
+jest.mock('expo-file-system', () => ({
+  File: function (address: string) {
+    return { bytes: async () => Buffer.from(`content of ${address}`) };
+  },
+}));
+
+test('a phone can send texts and picked files, in their order and under their own names', async () => {
   // Phones have another `FormData` than the one that Jest brings.
   global.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
   jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData);
-  global.fetch = async (address) => new Response(`content of ${address}`);
 
-  const file = { path: 'file:///cache/1.pdf', mime: 'application/pdf', name: 'Claim.pdf' };
+  const path = 'file:///cache/1.pdf';
+  const file = { path, mime: 'application/pdf', name: 'Surat "Dokter" é.pdf' };
   const { body } = await convertFormDataAsync(
     await formOfParts([
       ['note', 'Kartu'],
@@ -22,7 +28,7 @@ test('a phone can send texts and picked files, in their order', async () => {
     '',
     'Kartu',
     '--end',
-    'content-disposition: form-data; name="file"; filename="Claim.pdf"',
+    'content-disposition: form-data; name="file"; filename="Surat %22Dokter%22 é.pdf"',
     'content-type: application/pdf',
     '',
     'content of file:///cache/1.pdf',

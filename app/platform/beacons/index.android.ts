@@ -1,0 +1,43 @@
+import BleManager, { BleScanMode, BleState } from 'react-native-ble-manager';
+
+import { bluetooth } from '../bluetooth';
+import { attempt } from '../outcome';
+import { beaconMark, readAdvertisement } from './advertisement';
+import type { Beacon, Beacons } from './types';
+
+const scan = () =>
+  BleManager.scan({
+    scanMode: BleScanMode.Balanced,
+    // With a filter the phone goes on when its screen is off.
+    manufacturerData: {
+      manufacturerId: beaconMark.company,
+      manufacturerData: beaconMark.bytes,
+      manufacturerDataMask: [0xff, 0xff],
+    },
+  });
+
+async function watch(onSeen: (beacon: Beacon) => void) {
+  let isScanning = false;
+  const subscriptions = [
+    BleManager.onDiscoverPeripheral(({ advertising }) => {
+      const beacon = readAdvertisement(advertising.manufacturerData?.['004c']?.bytes ?? []);
+      if (beacon) onSeen(beacon);
+    }),
+    // The user may switch Bluetooth on later. While it is off, a scan would never answer.
+    BleManager.onDidUpdateState(({ state }) => {
+      const isOn = state === BleState.On;
+      if (isOn && !isScanning) void attempt(scan);
+      isScanning = isOn;
+    }),
+  ];
+  // Lets the phone report its state, by which the scan begins.
+  await bluetooth.isOn();
+  return () => {
+    subscriptions.forEach((subscription) => subscription.remove());
+    void attempt(() => BleManager.stopScan());
+  };
+}
+
+export const beacons: Beacons = {
+  watch: (_offices, onSeen) => attempt(() => watch(onSeen)),
+};

@@ -1,0 +1,16 @@
+import { File, type Directory } from 'expo-file-system';
+
+/** Where code is checked for browsers, the library's types leave out what only phones can do. */
+export interface PhoneFile extends File {
+  readonly uri: string;
+  readonly size: number;
+  text(): Promise<string>;
+  bytes(): Promise<Uint8Array<ArrayBuffer>>;
+  move(to: File, options: { overwrite: boolean }): Promise<void>;
+}
+
+export const phoneFile = (...place: (string | Directory)[]) => new File(...place) as PhoneFile;
+
+/** Some libraries tell plain paths: in an address their blanks, percent signs and the like would mean something else. */
+export const fileAddress = (path: string) =>
+  `file://${encodeURI(path.replace(/^file:\/\//, '')).replace(/[?#]/g, encodeURIComponent)}`;
