@@ -222,6 +222,31 @@ const screens: { [Name in Exclude<keyof Routes, 'WebViewContainer'>]: Start<Name
 /** What may move while a screen loads, as browsers count it. */
 const MOST_SHIFT = 0.05;
 
+/** The height of an Android phone's own bar, which lies over the lower edge. */
+const BAR = 48;
+
+/** Scrolls everything to its end, and finds what can be read or tapped beneath that bar. */
+async function findBeneath(bar: number) {
+  const scrolling = [...document.querySelectorAll('*')].filter((part) =>
+    /auto|scroll/.test(getComputedStyle(part).overflowY),
+  );
+  const heights = () => scrolling.reduce((sum, { scrollHeight }) => sum + scrollHeight, 0);
+  for (let before = 0; before !== heights();) {
+    before = heights();
+    scrolling.forEach((part) => (part.scrollTop = part.scrollHeight));
+    await new Promise((resolve) => setTimeout(resolve, 150));
+  }
+  const found = new Set<string | null>();
+  for (let y = innerHeight - bar + 4; y < innerHeight; y += 8)
+    for (let x = 20; x < innerWidth; x += 10) {
+      const part = document.elementFromPoint(x, y);
+      const isText = part?.childNodes[0]?.nodeType === Node.TEXT_NODE;
+      if (isText || part?.closest('iframe, input, [role=button], [role=link]'))
+        found.add(part!.textContent || part!.outerHTML);
+    }
+  return [...found];
+}
+
 interface Shift extends PerformanceEntry {
   value: number;
   sources: { node?: Node }[];
@@ -233,6 +258,10 @@ const everyScreen = test.extend<object, { lasting: Page }>({
     async ({ browser, sandbox }, use, { project }) => {
       const context = await browser.newContext({ ...project.use, baseURL: sandbox.address });
       const page = await context.newPage();
+      const browserItself = await context.newCDPSession(page);
+      await browserItself.send('Emulation.setSafeAreaInsetsOverride', {
+        insets: { bottom: BAR, bottomMax: BAR },
+      });
       await page.addInitScript(() => {
         localStorage.clear();
         const moved: [number, ...unknown[]][] = [];
@@ -271,4 +300,5 @@ for (const [name, start] of Object.entries(screens))
     const { violations } = await page.evaluate<AxeResults>('axe.run()');
     const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(grave.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([]);
+    expect(await page.evaluate(findBeneath, BAR)).toEqual([]);
   });

@@ -51,6 +51,7 @@ test('leaves a question by Back, returns and gives up', async ({ page, open }) =
   // Two clicks without a pause would be one double click.
   await page.waitForTimeout(450);
   await press(page, 'Join Quiz');
+  await expect(page.getByRole('timer')).toBeVisible();
   await press(page, 'Back');
   await press(page, 'Yes, Give Up The Quiz');
   await expect(page.getByRole('heading', { name: 'Quiz', exact: true })).toBeVisible();

@@ -59,12 +59,23 @@ test.each([
   },
 );
 
+const webView: Feature<Pick<Routes, 'WebViewContainer'>> = {
+  contents: async () => ({ default: { screens: { WebViewContainer: () => WebViewContainer } } }),
+};
+
+test.each([
+  ['leads on to a document closes', undefined, 0],
+  ['holds a document stays open', 'https://portal.test/', 1],
+])('a form that %s', async (_, holder, count) => {
+  const app = startApp([outletVisits, webView]);
+  const params = { uri: 'https://portal.test/', type: 'FORM', title: 'Leave' } as const;
+  await app.open({ name: 'RoviaLandingPage' }, { name: 'WebViewContainer', params });
+  const { mayOpen } = screen.UNSAFE_getByType(WebView).props as WebViewProps;
+  act(() => void mayOpen?.('https://portal.test/a.pdf', holder));
+  expect(screen.queryAllByRole('heading', { name: 'Leave' })).toHaveLength(count);
+});
+
 describe('a survey that has been sent', () => {
-  const webView: Feature<Pick<Routes, 'WebViewContainer'>> = {
-    contents: async () => ({
-      default: { screens: { WebViewContainer: () => WebViewContainer } },
-    }),
-  };
   async function sendSurvey() {
     const app = startApp([outletVisits, webView]);
     const visit = { id: '7', roID: '8', scheduleDate: '2026-03-05' };

@@ -6,6 +6,7 @@ import { Colors } from '@/core/theme';
 import { SwipeAside } from '../motion/SwipeAside';
 import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';
+import { LowerEdge } from './lower-edge';
 
 interface Props<Key extends string> {
   /** The address of an icon stands above the title. */
@@ -99,7 +100,9 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
             pointerEvents={key === selected ? 'auto' : 'none'}
             style={[StyleSheet.absoluteFill, key !== selected && styles.hidden]}
           >
-            <Panel isShown={key === selected} draw={() => children?.(key)} />
+            <LowerEdge>
+              <Panel isShown={key === selected} draw={() => children?.(key)} />
+            </LowerEdge>
           </View>
         ))}
     </SwipeAside>

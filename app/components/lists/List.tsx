@@ -4,6 +4,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { Progress } from '@/core/progress';
 import { Images } from '@/core/theme';
 
+import { useRoomBelow } from '../layout/lower-edge';
 import { Failed } from '../loading/Failed';
 import { Loader } from '../loading/Loader';
 import { Notice } from '../loading/Notice';
@@ -63,6 +64,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
     [rows, sectionOf, sectionTitle],
   );
   const paging = usePaging(props);
+  const room = useRoomBelow();
   const isLeftOutdated = !!props.isOutdated && progress !== 'running';
   useFailureToast(progress, !!entries && !paging.hasMoreFailed && !isLeftOutdated);
 
@@ -127,7 +129,11 @@ export function List<Row extends object>(props: ListProps<Row>) {
         }
         onEndReached={paging.loadMore}
         onEndReachedThreshold={0.2}
-        contentContainerStyle={[lined ? styles.rows : styles.cards, !!columns && styles.columns]}
+        contentContainerStyle={[
+          lined ? styles.rows : styles.cards,
+          !!columns && styles.columns,
+          { paddingBottom: (lined ? 20 : 8) + room },
+        ]}
       />
     </PullToRefresh>
   );
@@ -137,10 +143,10 @@ const none: never[] = [];
 const focusable = { tabIndex: 0 };
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 8 },
+  cards: { paddingHorizontal: 20, paddingTop: 20 },
   /** Half of what stands between two columns is on each side of a row. */
   columns: { paddingHorizontal: 15 },
   wideHeader: { paddingHorizontal: 5 },
-  rows: { padding: 20 },
+  rows: { paddingHorizontal: 20, paddingTop: 20 },
   header: { paddingBottom: 16 },
 });

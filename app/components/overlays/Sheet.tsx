@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/theme';
 
+import { AboveLowerEdge } from '../layout/lower-edge';
 import { Appearing } from '../motion/Appearing';
 import { Sliding } from '../motion/Sliding';
 import { Subtitle } from '../text/Typography';
@@ -50,7 +51,9 @@ export function Sheet({
     <>
       {header === undefined ? <View style={styles.top}>{isPulled && <Handle />}</View> : header}
       <View style={[styles.body, childrenStyle]}>
-        <TitleId value={titleId}>{children}</TitleId>
+        <TitleId value={titleId}>
+          <AboveLowerEdge>{children}</AboveLowerEdge>
+        </TitleId>
       </View>
     </>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { Failed } from '@/components/loading/Failed';
@@ -35,8 +36,7 @@ export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, child
       {children}
     </>
   );
-  if (!isEditable(stats))
-    return <ScrollView contentContainerStyle={styles.content}>{content}</ScrollView>;
+  if (!isEditable(stats)) return <Scroll contentContainerStyle={styles.content}>{content}</Scroll>;
   return (
     <Form
       footer={

@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveLowerEdge } from '@/components/layout/lower-edge';
 import { Screen } from '@/components/layout/Screen';
 import { HealthDashboardTabBar } from '@/features/health/public';
 import { useMode } from '@/today/use-mode';
@@ -19,7 +20,9 @@ export function ReportScreen({ title, currentTab, children }: Props) {
   useMode();
   return (
     <Screen title={title}>
-      <View style={[styles.content, { marginBottom: 56 + Math.max(bottom, 8) }]}>{children}</View>
+      <View style={[styles.content, { marginBottom: 56 + Math.max(bottom, 8) }]}>
+        <AboveLowerEdge>{children}</AboveLowerEdge>
+      </View>
       <HealthDashboardTabBar currentTab={currentTab} />
     </Screen>
   );

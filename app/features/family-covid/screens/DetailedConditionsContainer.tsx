@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
@@ -33,7 +34,7 @@ export default function DetailedConditionsContainer() {
       <Loaded value={rows} progress={progress} onRetry={onReload}>
         {(symptoms) => (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <Scroll contentContainerStyle={styles.content}>
               <Card style={styles.card}>
                 <Caption color={Colors.TEXT_ASH}>
                   {t('detailed-conditions.card-description')}
@@ -47,7 +48,7 @@ export default function DetailedConditionsContainer() {
                 </Button>
               </Card>
               <ConditionsTimeline conditions={conditions} symptoms={symptoms} />
-            </ScrollView>
+            </Scroll>
             {isAdding && (
               <AddDetailConditionModal
                 symptoms={symptoms}

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
 import { useScreenTag } from '@/core/analytics';
 import { useTexts } from '@/i18n';
@@ -30,7 +31,7 @@ export default function FamilyMemberContainer() {
     <Screen title={t('FamilyMember.family_member')}>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <View ref={frame} collapsable={false} style={styles.page}>
-          <ScrollView
+          <Scroll
             ref={scroll}
             onScroll={({ nativeEvent }) => {
               position.current = nativeEvent.contentOffset.y;
@@ -42,7 +43,7 @@ export default function FamilyMemberContainer() {
             <HomePlaceCard onReveal={reveal} />
             <FamilyMembersCard />
             <FamilyCovidCard />
-          </ScrollView>
+          </Scroll>
         </View>
       </KeyboardAvoidingView>
     </Screen>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -45,7 +46,7 @@ export default function HealthDashboardContainer() {
     isCallTree === undefined ? unknown : isCallTree ? callTree : hybrid;
   return (
     <Screen {...header}>
-      <ScrollView ref={page} contentContainerStyle={styles.content}>
+      <Scroll ref={page} contentContainerStyle={styles.content}>
         <SubHeading
           weight="bold"
           role={isCallTree === undefined ? undefined : 'heading'}
@@ -72,7 +73,7 @@ export default function HealthDashboardContainer() {
             {watchesOthers && <TeamFigures dashboard={dashboard} />}
           </>
         )}
-      </ScrollView>
+      </Scroll>
       <HealthDashboardTabBar currentTab="CALLTREE" />
     </Screen>
   );

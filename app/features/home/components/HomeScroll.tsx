@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Appearing } from '@/components/motion/Appearing';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { selectedLanguage } from '@/core/app-selectors';
@@ -39,7 +40,7 @@ export function HomeScroll({ children }: { children: ReactNode }) {
     <View style={styles.body}>
       <PullToRefresh {...pull}>
         <BlueGround style={styles.above} />
-        <ScrollView
+        <Scroll
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > PANEL_END)}
           refreshControl={<RefreshControl {...pull} />}
@@ -47,7 +48,7 @@ export function HomeScroll({ children }: { children: ReactNode }) {
         >
           <BlueGround style={styles.above} />
           {children}
-        </ScrollView>
+        </Scroll>
       </PullToRefresh>
       <Strip isShown={isScrolled} />
     </View>

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
@@ -31,12 +32,12 @@ export default function MarketProductContainer({ route }: ScreenProps<'MarketPro
     <Screen>
       <Loaded {...product}>
         {(found) => (
-          <ScrollView contentContainerStyle={styles.product}>
+          <Scroll contentContainerStyle={styles.product}>
             <ProductDetailsBody product={found} onChangeWishlist={changeWishlist} />
             {!!found.buyingChannels?.length && (
               <BuyingChannelsList channels={found.buyingChannels} />
             )}
-          </ScrollView>
+          </Scroll>
         )}
       </Loaded>
     </Screen>

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Notice } from '@/components/loading/Notice';
@@ -25,13 +26,13 @@ export function NotYetMentor({ isWaiting, onReload }: Props) {
   const key = isWaiting ? 'mentor_profile_approval' : 'not_mentor_heading';
   return (
     <>
-      <ScrollView contentContainerStyle={styles.middle}>
+      <Scroll contentContainerStyle={styles.middle}>
         <Notice
           picture={isWaiting ? profile_approval : not_mentor}
           title={t(`coaching_and_mentoring.mentor_program.${key}`)}
           text={t(`coaching_and_mentoring.mentor_program.${key}_sub`)}
         />
-      </ScrollView>
+      </Scroll>
       {!isWaiting && (
         <BottomBar>
           <Button filled onPress={() => navigateToCreateUpdateMentorProfile()}>

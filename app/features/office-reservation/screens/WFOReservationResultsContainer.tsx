@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
@@ -45,7 +46,7 @@ export default function WFOReservationResultsContainer({
   const isLate = timedOut.length > 0;
   return (
     <Screen onBack={navigateToWFOReservation}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Scroll contentContainerStyle={styles.content}>
         <Image
           source={Images.illustration.reservation[isSorry ? 'sorry' : 'success']}
           style={styles.picture}
@@ -64,7 +65,7 @@ export default function WFOReservationResultsContainer({
         {timedOut.map((reservation) => (
           <ReservationRow key={reservation.id} reservation={reservation} />
         ))}
-      </ScrollView>
+      </Scroll>
       <BottomBar>
         <Button
           filled

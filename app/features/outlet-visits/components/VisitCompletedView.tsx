@@ -1,5 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Caption, Heading } from '@/components/text/Typography';
@@ -15,7 +16,7 @@ export function VisitCompletedView() {
   const { linkedin, instagram, twitter, facebook, whatsapp } = Images.icons.social_icons;
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Scroll contentContainerStyle={styles.content}>
         <Image source={Images.illustration.rovia.completed} style={styles.picture} />
         <Heading weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
           {t('general.thank_you')}
@@ -28,7 +29,7 @@ export function VisitCompletedView() {
             <Image key={at} source={icon} style={styles.network} />
           ))}
         </View>
-      </ScrollView>
+      </Scroll>
       <BottomBar>
         <Button filled onPress={() => navigateToRoviaProgram()}>
           {t('rovia.detail_schedule.buttons.back_to_rovia')}

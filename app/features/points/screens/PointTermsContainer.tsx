@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { Subtitle } from '@/components/text/Typography';
@@ -19,7 +20,7 @@ export default function PointTermsContainer() {
         {({ pointLevels = [], rulesAndRewards = [] }) => {
           const rules = rulesAndRewards.filter(({ status }) => status);
           return (
-            <ScrollView contentContainerStyle={styles.content}>
+            <Scroll contentContainerStyle={styles.content}>
               <Heading>{t('general.level')}</Heading>
               <PointLevelsList levels={pointLevels} />
               {rules.length > 0 && (
@@ -28,7 +29,7 @@ export default function PointTermsContainer() {
                   <PointRulesList rules={rules} />
                 </>
               )}
-            </ScrollView>
+            </Scroll>
           );
         }}
       </Loaded>

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { Scroll } from '@/components/layout/Scroll';
 import { Card } from '@/components/layout/Card';
 import { Caption, Subtitle, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
@@ -21,7 +22,7 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
   const t = useTexts();
   const { imageID, question: text = 'N/A', answers } = question;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <Scroll contentContainerStyle={styles.content}>
       <Card style={styles.card}>
         <Text weight="bold" align="center" color={Colors.TEXT_ASH}>
           {t('general.question')} {number} {t('general.of')} {total}
@@ -51,7 +52,7 @@ export function QuizQuestionCard({ question, number, total, onSelect }: Props) {
           </Tappable>
         ))}
       </View>
-    </ScrollView>
+    </Scroll>
   );
 }
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
 import { useScreenTag } from '@/core/analytics';
 import { isBetweenUserLayers } from '@/core/layers';
@@ -17,11 +18,11 @@ export default function ProductivityReportContainer() {
   const keepsTime = isBetweenUserLayers(profile?.layer ?? tokens.layer, 2, 4);
   return (
     <Screen title={t('reports.productivity_reports.title')}>
-      <ScrollView contentContainerStyle={styles.cards}>
+      <Scroll contentContainerStyle={styles.cards}>
         {keepsTime && <TimeManagementCard />}
         <WorkingStatusCard />
         {keepsTime && <EventsCard />}
-      </ScrollView>
+      </Scroll>
     </Screen>
   );
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { Scroll } from '@/components/layout/Scroll';
 import { Divider } from '@/components/layout/Divider';
 import { Failed } from '@/components/loading/Failed';
 import { Caption } from '@/components/text/Typography';
@@ -25,14 +26,14 @@ export function SearchSuggestions({ query, onPick }: Props) {
 
   if (progress === 'failed') return <Failed small onRetry={onReload} />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+    <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       {shown?.slice(0, MOST).map((suggestion, at) => (
         <View key={at}>
           {at > 0 && <Divider />}
           <SearchSuggestionRow suggestion={suggestion} onPress={() => onPick(suggestion)} />
         </View>
       ))}
-    </ScrollView>
+    </Scroll>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { useLowerEdge } from '@/components/layout/lower-edge';
 import { Appearing } from '@/components/motion/Appearing';
 import { SecondaryText } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
@@ -23,7 +23,7 @@ const tabs: { tab: Tab; name: string; icon: number }[] = [
 ];
 
 export function SocialMediaTabBar({ selected, hasUnreadMessages, onSelect }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   return (
     <Appearing style={[styles.bar, { paddingBottom: Math.max(bottom, 8) }]}>
       {tabs.map(({ tab, name, icon }) => {

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
-import { PageCover } from '@/components/loading/PageCover';
+import { WebFrame } from '@/components/layout/WebFrame';
 import { useScreenTag } from '@/core/analytics';
 import { goBack } from '@/core/navigation';
 import { openURL } from '@/core/open-address';
@@ -91,7 +90,7 @@ export default function YammerContainer() {
       onBack={leave}
       rightSide={<OwnPhoto />}
     >
-      <View style={styles.page}>
+      <WebFrame isLoading={loading}>
         <WebView
           ref={view}
           address={EnvConfig.SOCIAL_NETWORK_URL}
@@ -100,8 +99,7 @@ export default function YammerContainer() {
           onPage={followPage}
           onMessage={handleMessage}
         />
-        {loading && <PageCover />}
-      </View>
+      </WebFrame>
       {showSubHeader && tabs.isToolbarLoaded && !isTyping && (
         <SocialMediaTabBar
           selected={tabs.tab}
@@ -112,7 +110,3 @@ export default function YammerContainer() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});

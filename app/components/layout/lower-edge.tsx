@@ -1,0 +1,49 @@
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useState,
+  type ReactNode,
+} from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const Room = createContext<number | undefined>(undefined);
+const Taking = createContext<(bars: 1 | -1) => void>(() => undefined);
+
+/**
+ * The phone's own bar lies over the lower edge. Whatever reaches down there leaves room for it by
+ * `useRoomBelow`; where a bar of the app does so, by `useLowerEdge`, what stands above it needs none.
+ */
+export function LowerEdge({ children }: { children: ReactNode }) {
+  const room = useRoomBelow();
+  const [bars, setBars] = useState(0);
+  const take = useCallback((more: 1 | -1) => setBars((count) => count + more), []);
+  return (
+    <Taking value={take}>
+      <Room value={bars > 0 ? 0 : room}>{children}</Room>
+    </Taking>
+  );
+}
+
+/** Around what stands above the phone's bar as a whole. */
+export const AboveLowerEdge = ({ children }: { children: ReactNode }) => (
+  <Room value={0}>{children}</Room>
+);
+
+/** The height of the phone's bar, for what scrolls beneath it and for web pages, which stand above it. */
+export function useRoomBelow() {
+  const { bottom } = useSafeAreaInsets();
+  return useContext(Room) ?? bottom;
+}
+
+/** The same for a bar of the app, which takes the edge for itself. */
+export function useLowerEdge() {
+  const { bottom } = useSafeAreaInsets();
+  const take = useContext(Taking);
+  useLayoutEffect(() => {
+    take(1);
+    return () => take(-1);
+  }, [take]);
+  return bottom;
+}
