@@ -20,6 +20,8 @@ test('the panel reaches the app, and shows what the app reports', async ({ page 
   await expect(alert).toBeVisible();
   await connection.check();
   await expect(alert).toBeHidden();
+  // The app takes the focus back a moment later, and would get what is typed until then.
+  await expect(page.locator('#app')).toBeFocused();
 
   await page.getByLabel('Link').fill('/prod/portal/en/meeting-room-booking');
   await page.getByRole('button', { name: 'Open' }).click();

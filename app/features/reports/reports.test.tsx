@@ -1,6 +1,6 @@
-import type { AppliedFilter } from '@/core/overlay-actions';
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import type { AppliedFilter } from '@/core/overlay-actions';
 import { press, startApp } from '@/main/testing';
 
 import { reports } from '.';

@@ -1,7 +1,7 @@
-import { dateText } from '@/components/text/dates';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { dateText } from '@/components/text/dates';
 import { Subtitle } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

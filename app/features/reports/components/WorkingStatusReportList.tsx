@@ -1,8 +1,8 @@
-import { dateText } from '@/components/text/dates';
 import { useCallback } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/pictures/Picture';
+import { dateText } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
 import { now } from '@/core/clock';
 import { useList } from '@/core/loaded';

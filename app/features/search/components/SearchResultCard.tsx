@@ -1,8 +1,8 @@
-import { dateText } from '@/components/text/dates';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
+import { dateText } from '@/components/text/dates';
 import { StyledText } from '@/components/text/StyledText';
 import { Caption, Text } from '@/components/text/Typography';
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
