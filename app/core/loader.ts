@@ -44,7 +44,7 @@ export const loader = <Data, Query extends object, Head>(
         reply: call(run, query),
         left: take(isForgotten(key)),
       });
-      // A worker that had still to be fetched begins after that.
+      // Where this worker had still to be fetched, `beginLoading` has come after the view was gone.
       if (!reply) return void (yield* put(forgetProgress({ type: ask.type, key })));
       const hasPages = isPaged || tellsPages(reply);
       const pageTotal = hasPages ? reply.pageTotal : pageNo;

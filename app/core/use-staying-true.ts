@@ -20,7 +20,7 @@ export function useStayingTrue() {
   useEffect(() => {
     let wasOnline = true;
     return connectivity.watch((isOnline) => {
-      if (isOnline && !wasOnline) lookAgain(true);
+      if (isOnline && !wasOnline) lookAgain();
       if (isOnline) dispatch(forgetPushToken());
       wasOnline = isOnline;
     });

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Envelope } from '@/core/api';
 import { createLoadAction } from '@/core/loaded';
 
 import type {
@@ -18,9 +17,7 @@ import type {
   WorkingStatusChange,
 } from './types';
 
-export const getErtType = createAction<
-  { callback: (reply: Envelope<ErtType>) => void } | undefined
->('GET_ERT_TYPE');
+export const getErtType = createAction('GET_ERT_TYPE');
 export const setErtType = createAction<ErtType>('SET_ERT_TYPE');
 export const getErtWorkPlaces = createLoadAction<AppValue[], { isCallTree: boolean }>(
   'GET_ERT_WORKPLACE',

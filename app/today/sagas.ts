@@ -20,14 +20,13 @@ const startDay = () => put(actions.startDay(now().format('YYYY-MM-DD')));
 
 const getERTTypeSaga = worker(actions.getErtType, {
   latest: true,
-  *run(payload) {
+  *run() {
     yield* startDay();
-    const reply = yield* request(api.getERTType);
-    if (!reply.data) return;
+    const { data } = yield* request(api.getERTType);
+    if (!data) return;
     const isCompanyUser = yield* select(isCompanyUserSelector);
     // Guests are always asked for their health.
-    yield* put(actions.setErtType(isCompanyUser ? reply.data : { healthAssessment: true }));
-    yield* answer(payload?.callback, reply);
+    yield* put(actions.setErtType(isCompanyUser ? data : { healthAssessment: true }));
   },
   failed: quietly,
 });
@@ -155,7 +154,10 @@ const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
 });
 
 const getCovidTestSaga = loader(actions.getCovidTestInfo, {
-  run: () => orNone(request(api.getCovidTestInfo), {}),
+  *run() {
+    const { data = {} } = yield* orNone(request(api.getCovidTestInfo), {});
+    return { data };
+  },
   failed: quietly,
 });
 

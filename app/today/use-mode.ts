@@ -1,8 +1,8 @@
 import { useSelector } from '@/core/state';
+import { useKept } from '@/core/use-kept';
 
 import { getErtType } from './actions';
 import { isCallTreeSelector } from './selectors';
-import { useKept } from './use-kept';
 
 /** Whether health is told daily, or only the working status. Asks for it unless a screen before has. */
 export function useMode() {

@@ -3,7 +3,7 @@ import { StyleSheet, type ScrollViewProps } from 'react-native';
 import { Scroll } from './Scroll';
 
 /** What stands on a `Screen`, one card below the other, with the margin of a page. */
-export const ScrollPage = (props: ScrollViewProps) => (
+export const ScrollPage = (props: Omit<ScrollViewProps, 'contentContainerStyle'>) => (
   <Scroll {...props} contentContainerStyle={styles.page} />
 );
 

@@ -26,7 +26,7 @@ export function LowerEdge({ children }: { children: ReactNode }) {
   );
 }
 
-/** Around what stands above the phone's bar as a whole. */
+/** Goes around what stands above the phone's bar as a whole. */
 export const AboveLowerEdge = ({ children }: { children: ReactNode }) => (
   <Room value={0}>{children}</Room>
 );
@@ -37,7 +37,7 @@ export function useRoomBelow() {
   return useContext(Room) ?? bottom;
 }
 
-/** The same for a bar of the app, which takes the edge for itself. */
+/** The height of the phone's bar, for a bar of the app: that takes the edge for itself. */
 export function useLowerEdge() {
   const { bottom } = useSafeAreaInsets();
   const take = useContext(Taking);

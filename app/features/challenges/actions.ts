@@ -37,7 +37,7 @@ export const quitChallenge = createAction<string>('CHALLENGE/QUIT_CHALLENGE');
 export const requestToAddPost = createAction<
   Change & {
     data: NewPost;
-    /** Of all photos that this form has sent, this one among them. */
+    /** The ids of all photos that this form has sent, this one among them. */
     sentImages: string[];
   }
 >('CHALLENGE/REQUEST_ADD_MY_POST');

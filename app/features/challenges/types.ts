@@ -42,7 +42,7 @@ export interface ChallengePost {
 export interface ChallengeLeaderboardEntry {
   userId: string;
   userName: string;
-  /** The same for those who have reached the same. */
+  /** Those who have reached the same share a rank. */
   rank: number;
   totalPoint?: number;
   totalDuration?: string;

@@ -93,7 +93,7 @@ export const newVaccination = (others: VaccinationDraft[]): VaccinationDraft => 
 export const isVaccinationComplete = ({ date, isPlan, location }: VaccinationDraft) =>
   !!date && (isPlan || !!location.trim());
 
-/** In whole years: who was born on 29 February grows older on 1 March. */
+/** Counts whole years: who was born on 29 February grows older on 1 March. */
 export function ageOf(birthDate: string) {
   if (!birthDate) return 0;
   const today = now();

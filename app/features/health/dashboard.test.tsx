@@ -216,6 +216,15 @@ test.each([
   expect(screen.getByText(/Antigen/)).toBeVisible();
 });
 
+test.each([
+  ['a 400', { status: 400 }],
+  ['a reply without a record', good(null)],
+])('%s says that there is no antigen test', async (_, reply) => {
+  const app = await openDashboard(true, { userType: 'ExternalUser' });
+  await app.reply('GET /ert/covidtest/mytest', reply);
+  expect(screen.getByText(/Antigen/)).toHaveTextContent(/Not Yet/i);
+});
+
 test('calls and links come from the configuration, in the order of their codes', async () => {
   const app = await openDashboard(true, { userType: 'ExternalUser' });
   await app.reply(

@@ -2,6 +2,7 @@ import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { useList, useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
+import { useKept } from '@/core/use-kept';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
 import {
   getCovidTestInfo,
@@ -12,7 +13,6 @@ import {
   requestToGetUserMood,
 } from '@/today/actions';
 import * as selectors from '@/today/selectors';
-import { useKept } from '@/today/use-kept';
 import { useMode } from '@/today/use-mode';
 
 import * as actions from './actions';

@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { RefreshControl } from 'react-native';
 
+import { navigateToMyPoints } from '@/core/destinations';
+import { goBack } from '@/core/navigation';
 import {
   changeSelectedLanguage,
   saveBirthdayInfo,
@@ -21,6 +23,7 @@ import { setOnline } from '@/platform/connectivity/fake';
 import { arriveBy } from '@/platform/links/fake';
 import { push } from '@/platform/push';
 import { changePushToken, tapPushMessage } from '@/platform/push/fake';
+import { getErtType } from '@/today/actions';
 
 import { home } from '.';
 import HomeStackContainer from './screens/HomeStackContainer';
@@ -93,6 +96,25 @@ test.each<[string, boolean, string, object?, string?]>([
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+test('learns the status, too, when another screen has asked for the mode meanwhile', async () => {
+  const app = await openHome();
+  app.dispatch(getErtType());
+  await app.reply('GET /ert/config', good({ healthAssessment: false }));
+  await app.reply('GET /ert/config', good({ healthAssessment: false }));
+  await app.reply(`GET ${HYBRID}`, good({ isSubmitted: true }));
+  expect(screen.getByRole('button', { name: /Work Status/ })).toHaveTextContent(/Submitted$/);
+});
+
+test('asks again for what has failed when the user comes back', async () => {
+  const app = startApp(features, { accessToken: 'first', userType: 'ExternalUser' });
+  await app.open({ name: 'HomeStack' });
+  await app.reply('GET /ert/config', { status: 500 });
+  act(() => navigateToMyPoints());
+  act(() => void goBack());
+  await app.reply('GET /ert/config', good({ healthAssessment: true }));
+  expect(screen.getByRole('button', { name: 'Call Tree' })).toBeVisible();
+});
+
 test('shows a guest neither the status nor what is for employees', async () => {
   const app = await openHome({ accessToken: 'first', userType: 'ExternalUser' });
   await app.reply('GET /ert/config', good({ healthAssessment: false }));
@@ -134,6 +156,7 @@ test('loads again what a start without a connection has left out', async () => {
   act(() => setOnline(false));
   await app.reply('GET /user/myInfo', 'no JSON', 502);
   await press('OK');
+  await app.reply('GET /ert/config', 'no JSON', 502);
   await app.reply(FEATURES, 'no JSON', 502);
   await app.reply('GET /cms/banner', good([]));
   const { length } = app.sent;
@@ -149,6 +172,7 @@ test('a pull loads anew what home shows, and raises no alert', async () => {
       await app.reply(`GET ${path}`, reply);
   };
   await replyAll(good([]));
+  await app.reply(FEATURES, good([entry('Work')]));
   const { length } = app.sent;
   act(() => home().onRefresh());
   expect(pathsOf(app.sent.slice(length))).toEqual([
@@ -161,6 +185,7 @@ test('a pull loads anew what home shows, and raises no alert', async () => {
     '/myauction',
     '/emarket/product',
     '/ert/wfo/get-device',
+    '/notification/countMyNotification',
   ]);
   expect(home().refreshing).toBe(true);
   await replyAll({ status: 500 });

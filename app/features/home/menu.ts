@@ -1,9 +1,12 @@
 import { getDecodedMenuName } from '@/core/format';
-import { useList } from '@/core/loaded';
+import { rowsOf, useList } from '@/core/loaded';
 import { useServerText } from '@/i18n';
 
 import { getUserMenu } from './actions';
 import type { MenuItem } from './types';
+
+/** The groups of features, as home has loaded them. */
+export const featuresSelector = rowsOf(getUserMenu, { feature: true });
 
 /** The groups of features on home. */
 export const useFeatureMenu = () => useList(getUserMenu, { feature: true }, { stays: true });

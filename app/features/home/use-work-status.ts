@@ -1,37 +1,29 @@
-import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
-
 import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useLoading } from '@/core/navigation';
 import { useSelector } from '@/core/state';
+import { useKept } from '@/core/use-kept';
 import {
   getErtType,
   getSubmittedHealthData,
   getWorkingStatus,
   requestGetVaccineValidation,
 } from '@/today/actions';
+import {
+  dailyHealthSelector,
+  isCallTreeSelector,
+  vaccinesSelector,
+  workingStatusSelector,
+} from '@/today/selectors';
 
 import { submitStatusSelector } from './work-status';
 
 /** Loads what the user has told today, and says in a word what it is. */
 export function useWorkStatus() {
-  const dispatch = useDispatch();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const load = useCallback(() => {
-    dispatch(
-      getErtType({
-        callback: ({ data }) => {
-          if (!isCompanyUser) return;
-          if (data?.healthAssessment) {
-            dispatch(getSubmittedHealthData());
-            dispatch(requestGetVaccineValidation());
-          }
-          // The office's beacon asks for it with the call tree, too.
-          dispatch(getWorkingStatus());
-        },
-      }),
-    );
-  }, [dispatch, isCompanyUser]);
-  useLoading(load);
+  const { value: isCallTree } = useKept(getErtType, isCallTreeSelector);
+  const tellsHealth = isCompanyUser && isCallTree === true;
+  useKept(getSubmittedHealthData, dailyHealthSelector, tellsHealth);
+  useKept(requestGetVaccineValidation, vaccinesSelector, tellsHealth);
+  // The office's beacon asks for it with the call tree, too.
+  useKept(getWorkingStatus, workingStatusSelector, isCompanyUser && isCallTree !== undefined);
   return useSelector(submitStatusSelector);
 }

@@ -38,7 +38,7 @@ export const removeFromWishlist = createAction<WishlistChange>(
   'MARKETPLACE/REQUEST_TO_REMOVE_FROM_WISHLIST',
 );
 
-/** Those of the user, also what is not offered at present. */
+/** Loads the products of the user, also those that are not offered at present. */
 export const requestSellerProducts = createLoadAction<MarketProduct[], { keyword: string }>(
   'MARKETPLACE/REQUEST_SELLER_PRODUCTS',
 );
@@ -55,7 +55,7 @@ export const requestMarketplaceChannels = createLoadAction<BuyingChannel[]>(
   'MARKETPLACE/REQUEST_MARKETPLACE_CHANNELS',
 );
 export const requestToAddUpdateProduct = createAction<{
-  /** Of the product that it changes; a new one has none. */
+  /** Names the product that is changed; a new one has none. */
   id?: string;
   draft: ProductDraft;
   callback: () => void;

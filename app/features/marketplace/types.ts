@@ -5,7 +5,7 @@ export interface MarketCategory {
   name: string;
 }
 
-/** As the lists carry it. */
+/** A product as the lists carry it. */
 export interface MarketProduct {
   id: string;
   name: string;
@@ -35,7 +35,7 @@ export interface BuyingChannel {
 
 export interface ProductBuyingChannel {
   buyingChannel: BuyingChannel;
-  /** As the seller has typed it. */
+  /** The address as the seller has typed it. */
   url?: string;
 }
 
@@ -66,7 +66,7 @@ export interface ProductDraft {
   category: string;
   condition: string;
   description: string;
-  /** In digits. */
+  /** Holds digits only. */
   price: string;
   tags: string[];
   channels: { id: string; url: string }[];

@@ -28,10 +28,10 @@ export const REPORTS_SCANNED_CHIPS: FilterChip[] = [
 ];
 
 export const REPORTS_DEFAULT_FILTER_DATA: AppliedFilter = {
-  chosen: {},
   order: 'DESC',
   startDate: '',
   endDate: '',
+  chosen: {},
 };
 
 export const isFilterActive = ({ chosen, order, startDate, endDate }: AppliedFilter) =>

@@ -9,7 +9,7 @@ import { useSelector } from '@/core/state';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 
-/** In minutes: enough to confirm the sign-in in another app. */
+/** So many minutes are enough to confirm the sign-in in another app. */
 const SHORT_ABSENCE = 10;
 
 /**

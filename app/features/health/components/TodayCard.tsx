@@ -12,15 +12,13 @@ import { QuickHealthQuestionCard } from './QuickHealthQuestionCard';
 import { WorkingStatusCheckInCard } from './WorkingStatusCheckInCard';
 import { WorkingStatusResultCard } from './WorkingStatusResultCard';
 
-/** Loads all that has failed, also what shows no button for that. */
-const retryAll = () => lookAgain(true);
-
 /** What the user has told today, or the way to tell it. Shows neither before it is known which. */
 export function TodayCard({ dashboard }: { dashboard: Dashboard }) {
   const answer = useDailyAnswer();
   const checkIn = useLocationCheck(() => answer(true));
   const { value: today, isComing } = todayOf(dashboard);
-  if (!today) return <Card>{isComing ? questionPlaceholder : <Failed onRetry={retryAll} />}</Card>;
+  // The button is also for what has failed without one of its own.
+  if (!today) return <Card>{isComing ? questionPlaceholder : <Failed onRetry={lookAgain} />}</Card>;
   const { health, status } = today;
   if (health) return <HealthSubmittedCard familyLastUpdate={dashboard.familyUpdate.value} />;
   if (health === false) return <QuickHealthQuestionCard onAnswer={answer} />;

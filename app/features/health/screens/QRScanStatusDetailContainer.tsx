@@ -11,7 +11,7 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { getWorkingStatus } from '@/today/actions';
 import { workingStatusSelector } from '@/today/selectors';
-import { useKept } from '@/today/use-kept';
+import { useKept } from '@/core/use-kept';
 
 import { ChangeStatusButton } from '../components/ChangeStatusButton';
 import { WorkingStatusDetails } from '../components/WorkingStatusDetails';

@@ -8,9 +8,11 @@ import { isCompanyUserSelector } from '@/core/app-selectors';
 import { navigateToNotifications, navigateToSearchContainer } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images, scale } from '@/core/theme';
-import { hasUnreadSelector } from '@/features/notifications/public';
+import { useKept } from '@/core/use-kept';
+import { getMyNotificationTypes, hasUnreadSelector } from '@/features/notifications/public';
 import { useTexts } from '@/i18n';
 
+import { featuresSelector } from '../menu';
 import { BlueGround } from './BlueGround';
 
 const icons = Images.icons.general;
@@ -19,7 +21,9 @@ export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
   const t = useTexts();
   const { top } = useSafeAreaInsets();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const hasNews = useSelector(hasUnreadSelector);
+  const hasFeatures = useSelector((state) => featuresSelector(state).length > 0);
+  const isAsked = isCompanyUser && hasFeatures;
+  const { value: hasNews } = useKept(getMyNotificationTypes, hasUnreadSelector, isAsked);
   return (
     <BlueGround style={[styles.bar, { paddingTop: Math.round(Math.max(top, 14) + scale(10)) }]}>
       <BarButton

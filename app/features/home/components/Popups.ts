@@ -45,7 +45,6 @@ export function Popups() {
   };
   useChange(features, () => {
     if (!isCompanyUser || !features?.length) return;
-    dispatch(getMyNotificationTypes());
     dispatch(
       getMyNotificationsList({
         popupNotification: true,

@@ -14,7 +14,7 @@ interface Props {
 }
 
 const MOST = 4;
-/** In bytes. */
+/** The most bytes that a photo may have. */
 const LARGEST = 2_999_999;
 
 /** The first is the cover. */

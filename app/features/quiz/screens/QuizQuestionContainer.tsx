@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
+import { LowerEdge } from '@/components/layout/lower-edge';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Notice } from '@/components/loading/Notice';
 import { navigateToQuizList } from '@/core/destinations';
@@ -39,7 +40,7 @@ export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuesti
     <View style={styles.screen}>
       <NavigationHeader title={attempt?.name || t('quiz.title')} onBack={askToGiveUp} />
       {question ? (
-        <>
+        <LowerEdge>
           <QuizCountdownHeader expiredTime={attempt?.timeInfo.expiredTime} onTimeOut={timeOut} />
           <QuizQuestionCard
             key={question.id}
@@ -64,7 +65,7 @@ export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuesti
               </Button>
             </ButtonRow>
           </BottomBar>
-        </>
+        </LowerEdge>
       ) : (
         <Notice picture={Images.illustration.quiz.sorry} text={t('general.no_data')}>
           <Button onPress={() => navigateToQuizList()}>{t('quiz.back_to_list')}</Button>

@@ -9,7 +9,7 @@ import { useTexts } from '@/i18n';
 
 interface Props {
   title: string;
-  /** Above the title. */
+  /** Stands above the title. */
   children?: ReactNode;
   isActive: boolean;
   onPress: () => void;

@@ -70,7 +70,7 @@ export const LoadedSummary = <Value,>({
     </Card>
   );
 
-/** As high as what comes. */
+/** The placeholder is as high as what comes. */
 const figures = (
   <SkeletonLoader>
     <View style={styles.card}>
