@@ -13,8 +13,11 @@ test('asks for a visa letter, is refused once, sends it, and cancels it', async 
   open,
   sandbox,
 }) => {
+  // So low that the list scrolls.
+  await page.setViewportSize({ width: 390, height: 560 });
   await open('DocumentRequest');
-  await expect(page.getByText(/^Please wait until HR/)).toBeVisible();
+  const note = page.getByText(/^Please wait until HR/);
+  await expect(note).toBeVisible();
   await press(page, 'Request Document');
   await press(page, 'Visa Application');
   await choose(page, 'Country, Select country', 'Belgium');
@@ -45,6 +48,8 @@ test('asks for a visa letter, is refused once, sends it, and cancels it', async 
 
   const sent = page.getByText(/VISA-26-901/);
   await expect(sent).toBeVisible();
+  // The new row has moved the others down, not the list up.
+  await expect(note).toBeInViewport({ ratio: 1 });
   await press(page, 'Cancel VISA-26-901');
   await press(page, 'Yes');
   await expect(page.getByText('The request has been canceled.')).toBeVisible();

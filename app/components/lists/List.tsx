@@ -39,8 +39,6 @@ export interface ListProps<Row> {
   /** Stands in bold above `emptyText`. */
   emptyTitle?: string;
   emptyPicture?: ImageSourcePropType;
-  /** Stands below the text of an empty list that can be filled from here. */
-  emptyButton?: ReactElement;
   /** Scrolls with the rows, and stands there from the start. */
   header?: ReactElement;
   columns?: number;
@@ -75,9 +73,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
       picture={props.emptyPicture ?? Images.icons.empty_folder}
       title={props.emptyTitle}
       text={props.emptyText}
-    >
-      {props.emptyButton}
-    </Notice>
+    />
   ) : progress === 'idle' ? undefined : isComing ? (
     (props.placeholder ?? (
       <RowsPlaceholder inSections={!!sectionOf} columns={columns} lined={lined} />
@@ -103,6 +99,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
         testID={testID}
         // Where rows lead nowhere, only the list itself can be reached by the keys.
         overrideProps={focusable}
+        maintainVisibleContentPosition={movesWithRows}
         data={entries ?? none}
         keyExtractor={({ key }) => key}
         getItemType={({ title }) => (title === undefined ? 'row' : 'title')}
@@ -141,6 +138,8 @@ export function List<Row extends object>(props: ListProps<Row>) {
 
 const none: never[] = [];
 const focusable = { tabIndex: 0 };
+/** Else a row that is added at the top, maybe by the user, would stay out of sight. */
+const movesWithRows = { disabled: true };
 
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: 20, paddingTop: 20 },
