@@ -36,3 +36,15 @@ test('opens an old article from a link, once, above the list', async ({ page, op
   await expect(page.getByRole('heading', { name: 'Berita & Artikel' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
+
+test('begins at the top again without the filter', async ({ page, open }) => {
+  await open('NewsArticlesContainer');
+  await press(page, 'Filter');
+  await page.getByRole('checkbox', { name: 'Community' }).click();
+  await press(page, 'Apply');
+  await expect(page.getByRole('button', { name: /^Scholarships/ })).toBeVisible();
+  await press(page, 'Filter');
+  await press(page, 'Reset');
+  await expect(page.getByRole('button', { name: /^Free Medical/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Filter' })).toBeInViewport();
+});

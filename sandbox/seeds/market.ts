@@ -79,7 +79,7 @@ export const seedProducts = (): Product[] =>
       likedBy: people.slice(0, between(0, 9, `likes of ${id}`)).filter((who) => who !== 'ayu'),
       buyingChannels: used.map((buyingChannel) => ({
         buyingChannel,
-        url: `${buyingChannel.name.toLowerCase()}.example/${id}`,
+        url: `${buyingChannel.name.toLowerCase()}.example.com/${id}`,
       })),
     };
   });

@@ -20,7 +20,7 @@ export function WebFrame({ children, isLoading }: Props) {
   const t = useTexts();
   const room = useRoomBelow();
   return (
-    <View style={[styles.frame, { marginBottom: room }]}>
+    <View style={[styles.frame, { paddingBottom: room }]}>
       {children}
       {isLoading && (
         <View style={styles.cover}>
@@ -35,7 +35,7 @@ export function WebFrame({ children, isLoading }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
+  frame: { flex: 1, backgroundColor: Colors.BACKGROUND_WHITE_COLOR },
   cover: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

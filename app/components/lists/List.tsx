@@ -10,6 +10,7 @@ import { Loader } from '../loading/Loader';
 import { Notice } from '../loading/Notice';
 import { RowsPlaceholder } from '../loading/RowsPlaceholder';
 import { useFailureToast } from '../loading/use-failure-toast';
+import { useLate } from '../loading/use-late';
 import { FlashList } from './FlashList';
 import { entriesOf } from './list-entries';
 import { ListEntry } from './ListEntry';
@@ -64,6 +65,8 @@ export function List<Row extends object>(props: ListProps<Row>) {
   const paging = usePaging(props);
   const room = useRoomBelow();
   const isLeftOutdated = !!props.isOutdated && progress !== 'running';
+  // A row that has just been deleted may still be among them.
+  const isPale = useLate(!!props.isOutdated && progress === 'running');
   useFailureToast(progress, !!entries && !paging.hasMoreFailed && !isLeftOutdated);
 
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };
@@ -99,6 +102,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
         testID={testID}
         // Where rows lead nowhere, only the list itself can be reached by the keys.
         overrideProps={focusable}
+        style={isPale && styles.pale}
         maintainVisibleContentPosition={movesWithRows}
         data={entries ?? none}
         keyExtractor={({ key }) => key}
@@ -142,6 +146,7 @@ const focusable = { tabIndex: 0 };
 const movesWithRows = { disabled: true };
 
 const styles = StyleSheet.create({
+  pale: { opacity: 0.5 },
   cards: { paddingHorizontal: 20, paddingTop: 20 },
   /** Half of what stands between two columns is on each side of a row. */
   columns: { paddingHorizontal: 15 },

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { onLookAgain } from '@/core/changes';
 import { Colors } from '@/core/theme';
 
 /** An address, a picture of `Images`, or what `useRemotePicture` gives. */
@@ -30,6 +31,10 @@ export const groundOf = ({ ground, fit }: PictureProps) =>
 
 export function usePlaceholder({ source, placeholder, onFail }: PictureProps) {
   const [failed, setFailed] = useState<string | number>();
+  // The connection may have been gone for a moment only.
+  useEffect(() => {
+    if (failed !== undefined) return onLookAgain(() => setFailed(undefined));
+  }, [failed]);
   const address = addressOf(source);
   return {
     shown: address && address !== failed ? source : placeholder,

@@ -8,10 +8,12 @@ import { Divider } from '@/components/layout/Divider';
 import { Overlay } from '@/components/overlays/Overlay';
 import { SecondaryText } from '@/components/text/Typography';
 import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
+import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
+import { getErtType } from '@/today/actions';
 import { isCallTreeSelector } from '@/today/selectors';
 
 import { tabsFor, type TabKey } from '../tabs';
@@ -38,6 +40,7 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
   const open = useOpenTab();
   const isTyping = useKeyboard();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
+  const isModeComing = useProgress(getErtType) === 'running' && isCallTree === undefined;
   if (isTyping) return null;
 
   const { main, more } = tabsFor(tokens, isCompanyUser, isCallTree);
@@ -85,7 +88,8 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
   const place = [styles.bar, { paddingBottom: Math.max(bottom, 8) }];
   return (
     <>
-      <View style={place}>{row(main)}</View>
+      {/* Which tabs there are depends on the mode: they would change under the finger. */}
+      <View style={place}>{isModeComing ? <View style={styles.tab} /> : row(main)}</View>
       {isMoreOpen && (
         <Overlay blur onDismiss={() => setIsMoreOpen(false)}>
           <Appearing>

@@ -27,5 +27,5 @@ export function HomePart<Value>(props: Props<Value>) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 14, marginHorizontal: '5%', paddingVertical: 8 },
+  card: { marginTop: 6, marginBottom: 14, marginHorizontal: '5%', paddingVertical: 8 },
 });

@@ -17,7 +17,7 @@ export default function AddEditProductContainer({ route }: ScreenProps<'AddEditP
       <Loaded value={categories.rows} progress={categories.progress} onRetry={categories.onReload}>
         {(all) =>
           productId ? (
-            <Loaded {...product}>
+            <Loaded isForm {...product}>
               {(found) => <ProductForm categories={all} product={found} />}
             </Loaded>
           ) : (

@@ -14,7 +14,13 @@ import { phaseOf } from '../booking-time';
 import { navigateToMeetingRoomEditReservation } from '../routes';
 import type { MeetingBooking } from '../types';
 
-export function BookingActions({ booking }: { booking: MeetingBooking }) {
+interface Props {
+  booking: MeetingBooking;
+  /** The form would begin with what has been changed since, and send it back. */
+  isOutdated: boolean;
+}
+
+export function BookingActions({ booking, isOutdated }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { id: bookingID, toTimePeriod } = booking;
@@ -68,7 +74,7 @@ export function BookingActions({ booking }: { booking: MeetingBooking }) {
     <BottomBar>
       <Button
         filled
-        disabled={phase === 'ended'}
+        disabled={phase === 'ended' || isOutdated}
         onPress={() => navigateToMeetingRoomEditReservation({ booking })}
       >
         {t('meeting_rooms.meeting_detail.edit_booking')}

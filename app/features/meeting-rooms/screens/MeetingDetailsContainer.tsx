@@ -21,7 +21,9 @@ export default function MeetingDetailsContainer({ route }: ScreenProps<'MeetingD
               <BookingFacts booking={loaded} />
               <BookingGuests booking={loaded} />
             </ScrollPage>
-            {!loaded.isMentoring && <BookingActions booking={loaded} />}
+            {!loaded.isMentoring && (
+              <BookingActions booking={loaded} isOutdated={booking.isOutdated} />
+            )}
           </>
         )}
       </Loaded>

@@ -29,7 +29,9 @@ export default function CreateSessionContainer({ route }: ScreenProps<'CreateSes
       onBack={isShown ? () => dispatch(showCustomAlert(leavingQuestion(goBack))) : undefined}
     >
       {id ? (
-        <Loaded {...session}>{(loaded) => <SessionForm session={loaded} />}</Loaded>
+        <Loaded isForm {...session}>
+          {(loaded) => <SessionForm session={loaded} />}
+        </Loaded>
       ) : (
         <SessionForm />
       )}

@@ -15,7 +15,9 @@ export default function CreateUpdateMentorProfileContainer() {
         `coaching_and_mentoring.create_update_mentor_profile.${own.value?.profile ? 'update_profile' : 'create_profile'}`,
       )}
     >
-      <Loaded {...own}>{({ profile }) => <MentorProfileForm profile={profile} />}</Loaded>
+      <Loaded isForm {...own}>
+        {({ profile }) => <MentorProfileForm profile={profile} />}
+      </Loaded>
     </Screen>
   );
 }

@@ -19,7 +19,9 @@ export default function CreateAndChangeScheduleContainer({
   return (
     <Screen title={t(id ? 'rovia.change_schedule.title' : 'rovia.create_schedule.title')}>
       {id ? (
-        <Loaded {...schedule}>{(loaded) => <ChangeScheduleForm schedule={loaded} />}</Loaded>
+        <Loaded isForm {...schedule}>
+          {(loaded) => <ChangeScheduleForm schedule={loaded} />}
+        </Loaded>
       ) : (
         <NewScheduleForm />
       )}
