@@ -13,7 +13,7 @@ export interface Alert {
   icon?: ImageSourcePropType;
   title?: string;
   body?: string;
-  /** In place of title and body, for all that is more than text. */
+  /** Stands in place of title and body, for all that is more than text. */
   customBody?: ReactNode;
   /** "OK" when left out. */
   primaryButtonTitle?: string;
@@ -30,7 +30,7 @@ export interface Alert {
   /** Shows a box for remarks. */
   inputField?: boolean;
   onEditTextField?: (text: string) => void;
-  /** In place of title and body: the primary button is told which one was chosen. */
+  /** Stands in place of title and body: the primary button is told which one was chosen. */
   radioList?: { id: string | number; name: string }[];
   onPressPrimaryButton?: (selectedIndex: number) => void;
   onPressSecondaryButton?: () => void;

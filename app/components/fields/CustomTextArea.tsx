@@ -17,7 +17,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   componentHeight?: number;
 }
 
-/** For free text of several lines. Its return key ends the typing. */
+/** Takes free text of several lines. Its return key ends the typing. */
 export function CustomTextArea({ disabled, isError, errorText, hint, ...props }: Props) {
   const { componentHeight = 100, ...input } = props;
   const fieldLabel = useContext(FieldLabel);

@@ -18,7 +18,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** From when until when on one day, in quarters of an hour. The owner judges the times by `judgeTimes` too. */
+/** Asks from when until when on one day, in quarters of an hour. The owner judges the times by `judgeTimes` too. */
 export function TimeWindow({ times, onChange, maxHours, limitText, ...props }: Props) {
   const { isInvalid, isTooLong } = judgeTimes(times, maxHours);
   return (

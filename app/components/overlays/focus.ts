@@ -1,4 +1,4 @@
-/** For browsers. Both the focus and `inert` make them lay out the whole page: too much for the frame in which a layer or a screen comes or goes. */
+/** Used in browsers. Both the focus and `inert` make them lay out the whole page: too much for the frame in which a layer or a screen comes or goes. */
 export function afterPaint(act: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => (timer = setTimeout(act)));

@@ -116,7 +116,7 @@ function placeOf({ location, msTeamsLink, locationAddress, room }: SessionDraft)
   return undefined;
 }
 
-/** For whom the session is; undefined as long as a closed one has no proper invitee. */
+/** Says for whom the session is; undefined as long as a closed one has no proper invitee. */
 function guestsOf({ sessionType, classType, invitee }: SessionDraft) {
   if (sessionType === 'MENTORING') return { sessionType, classType: '' } as const;
   if (classType === 'OPEN') return { sessionType, classType };

@@ -3,7 +3,7 @@ import { requireNativeModule } from 'expo';
 import { attempt } from '../outcome';
 import type { Beacon, Beacons } from './types';
 
-/** OfficeBeaconsModule.swift, beside this file. */
+/** Written in OfficeBeaconsModule.swift, beside this file. */
 interface OfficeBeacons {
   watch(offices: Beacon[]): Promise<void>;
   stop(): Promise<void>;

@@ -1,7 +1,7 @@
 import { phoneFile } from '../phone-file';
 import type { Part } from './types';
 
-/** As browsers write names in a form. */
+/** Writes a name as browsers do in a form. */
 const quoted = (name: string) => name.replace(/["\r\n]/g, encodeURIComponent);
 
 /** On a phone `fetch` sends parts that hand out their bytes, and no file addresses as React Native's own did. */

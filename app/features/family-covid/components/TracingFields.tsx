@@ -16,7 +16,7 @@ interface Props {
   onEdit: (change: Partial<CovidDraft>) => void;
 }
 
-/** For the user's own case: when they were last at the office, and with whom. */
+/** Asks about the user's own case: when they were last at the office, and with whom. */
 export function TracingFields({ draft: { lastDateWFO, contacts }, onEdit }: Props) {
   const t = useTexts();
   const rename = (key: number, name: string) =>

@@ -15,7 +15,7 @@ import type { MemberCounts } from '../types';
 import type { Dashboard } from '../use-dashboard';
 import { LoadedCard } from './LoadedCard';
 
-/** For those who lead others, or watch over everybody: who has told how they are today. */
+/** Tells those who lead others, or watch over everybody, who has told how they are today. */
 export const TeamFigures = ({ dashboard }: { dashboard: Dashboard }) => (
   <LoadedCard {...dashboard.memberCounts}>{(counts) => <Figures {...counts} />}</LoadedCard>
 );

@@ -8,7 +8,7 @@ import { navigateToMarketplaceSearch } from '../routes';
 
 interface Props {
   placeholder: string;
-  /** Beside it. */
+  /** Stands beside the field. */
   children: ReactNode;
 }
 

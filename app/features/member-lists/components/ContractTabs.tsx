@@ -12,7 +12,7 @@ interface Props {
   children: (params: MemberFilter) => ReactNode;
 }
 
-/** The same list twice, by how the members are employed. */
+/** Shows the same list twice, by how the members are employed. */
 export function ContractTabs({ paramsData, children }: Props) {
   const t = useTexts();
   const [selected, setSelected] = useState<Contract>('PERMANENT');

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 
-/** As high as the card of a person with a photo. */
+/** Is as high as the card of a person with a photo. */
 export const ProfilePlaceholder = () => (
   <SkeletonLoader>
     <Card>
