@@ -68,7 +68,10 @@ test('a refused joining is told, and leads back to the list', async () => {
   const app = startApp([challenges], ME);
   const params = { id: 'ride', isFull: 'AVAILABLE' } as const;
   await app.open({ name: 'ChallengeListContainer' }, { name: 'ChallengeDetailsContainer', params });
-  await app.reply('GET /challenge/mychallenge/ride', { status: 200, data: ride });
+  await app.reply('GET /challenge/mychallenge/ride', {
+    status: 200,
+    data: { ...ride, joined: false },
+  });
   await press('Join Challenge');
   await app.reply('POST /challenge/join/ride', { status: 403 });
   await press('OK');

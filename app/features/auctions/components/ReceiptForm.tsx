@@ -24,9 +24,10 @@ interface Props {
   id: string;
   winner: AuctionWinner;
   onChangeReceipt: (receipt?: string) => void;
+  onSubmitted: () => void;
 }
 
-export function ReceiptForm({ id, winner, onChangeReceipt }: Props) {
+export function ReceiptForm({ id, winner, onChangeReceipt, onSubmitted }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const [name, setName] = useState(winner.name ?? '');
@@ -41,6 +42,7 @@ export function ReceiptForm({ id, winner, onChangeReceipt }: Props) {
       : undefined;
 
   const tellSuccess = () => {
+    onSubmitted();
     const email = EnvConfig.AUCTION_MAILBOX;
     dispatch(
       showCustomAlert({

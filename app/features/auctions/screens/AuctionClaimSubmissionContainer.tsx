@@ -21,6 +21,8 @@ export default function AuctionClaimSubmissionContainer({
             id={id}
             winner={found}
             onChangeReceipt={(paymentReceipt) => edit((before) => ({ ...before, paymentReceipt }))}
+            // The auction below shows the same record, and would offer the claim until it has come anew.
+            onSubmitted={() => edit((before) => ({ ...before, isSubmitted: true }))}
           />
         )}
       </Loaded>

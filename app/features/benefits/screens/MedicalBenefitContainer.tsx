@@ -36,7 +36,7 @@ export default function MedicalBenefitContainer() {
                   {options.progress === 'failed' && <Failed small onRetry={options.onReload} />}
                   <Button
                     filled
-                    disabled={way === 'closed'}
+                    disabled={way === 'closed' || current.isOutdated}
                     onPress={() => navigateToBenovaUpdatePlan()}
                   >
                     {t('medical_benefits.update_btn')}

@@ -20,7 +20,7 @@ import { RowsOfCard } from './RowsOfCard';
 export function FamilyCovidCard() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, progress, onReload, editRows } = useList(getCovidInfoFamilyMembersList);
+  const { rows, progress, isOutdated, onReload, editRows } = useList(getCovidInfoFamilyMembersList);
 
   const remove = (id: string) => {
     const callback = () => {
@@ -47,6 +47,7 @@ export function FamilyCovidCard() {
         small
         value={rows}
         progress={progress}
+        isOutdated={isOutdated}
         placeholder={<RowsOfCard />}
         onRetry={onReload}
       >

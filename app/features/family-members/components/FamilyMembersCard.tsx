@@ -24,7 +24,7 @@ export function FamilyMembersCard() {
   const serverText = useServerText();
   const dispatch = useDispatch();
   const { tellProblem } = useNotices();
-  const { rows, progress, onReload, editRows } = useList(requestFamilyMembers);
+  const { rows, progress, isOutdated, onReload, editRows } = useList(requestFamilyMembers);
   const relations = useList(getERTRelationshipsList, {}, { stays: true }).rows;
 
   const relationOf = ({ familyRelationship }: ListedFamilyMember) =>
@@ -71,6 +71,7 @@ export function FamilyMembersCard() {
         small
         value={rows}
         progress={progress}
+        isOutdated={isOutdated}
         placeholder={<RowsOfCard />}
         onRetry={onReload}
       >

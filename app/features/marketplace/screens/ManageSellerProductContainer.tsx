@@ -36,6 +36,8 @@ export default function ManageSellerProductContainer() {
       const callback = () => {
         const title = t('marketplace.manage_product.delete_item_success');
         dispatch(setToaster({ title, type: 'SUCCESS' }));
+        // A product that stayed until the list has come anew could be deleted twice.
+        editRows((rows) => rows.filter((row) => row.id !== id));
         onReload();
       };
       dispatch(
@@ -50,7 +52,7 @@ export default function ManageSellerProductContainer() {
         }),
       );
     },
-    [t, dispatch, onReload],
+    [t, dispatch, editRows, onReload],
   );
 
   const askToChange = useCallback(

@@ -33,12 +33,19 @@ export default function RoviaContainer() {
   useClearing(resetScheduleList);
   useScreenTag('Rovia Schedule List');
 
-  const { onReload } = schedules;
+  const { editRows, onReload } = schedules;
   const askToCancel = useCallback(
     ({ id, roID, scheduleDate = '' }: ListedSchedule) => {
       const data = { roid: roID, scheduleDate: dayOf(scheduleDate) };
-      // Without its search, the list is another one and loads by itself.
-      const callback = () => void (search || onReload());
+      const callback = () => {
+        // Without its search, the list is another one and loads by itself.
+        if (search) return;
+        // A visit that stayed open until the list has come anew could be cancelled twice.
+        editRows((rows) =>
+          rows.map((row) => (row.id === id ? { ...row, status: 'canceled' } : row)),
+        );
+        onReload();
+      };
       dispatch(
         showCustomAlert({
           type: 'CANCEL_ROVIA_SCHEDULE',
@@ -51,7 +58,7 @@ export default function RoviaContainer() {
         }),
       );
     },
-    [search, onReload, dispatch, t],
+    [search, editRows, onReload, dispatch, t],
   );
   const renderSchedule = useCallback(
     (schedule: ListedSchedule) => <ScheduleCard schedule={schedule} onCancel={askToCancel} />,
