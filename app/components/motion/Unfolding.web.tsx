@@ -17,5 +17,6 @@ const styles = StyleSheet.create({
     animationDuration: '200ms',
     animationTimingFunction: 'ease-in-out',
   } as object,
-  content: { minHeight: 0, overflow: 'hidden' },
+  // What is merely hidden could scroll meanwhile, and a press that scrolls is none.
+  content: { minHeight: 0, overflow: 'clip' } as object,
 });
