@@ -1,7 +1,7 @@
 import { File, type Directory } from 'expo-file-system';
 
 /** Where code is checked for browsers, the library's types leave out what only phones can do. */
-export interface PhoneFile extends File {
+interface PhoneFile extends File {
   readonly uri: string;
   readonly size: number;
   text(): Promise<string>;

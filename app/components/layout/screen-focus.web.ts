@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { afterPaint, focusWhole, topScreen } from '../overlays/focus';
 
@@ -24,7 +24,7 @@ export function useScreenFocus(screens: string[]) {
   const top = screens.at(-1);
   const shown = useRef<string>(undefined);
   const left = useRef(new Map<string, Element | null>());
-  useLayoutEffect(() => {
+  const move = useEffectEvent(() => {
     const before = shown.current;
     shown.current = top;
     // The browser itself begins with the page.
@@ -39,9 +39,9 @@ export function useScreenFocus(screens: string[]) {
       if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
       if (!screen?.contains(document.activeElement)) focusWhole(screen);
     });
-    // Only another screen on top moves the focus.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [top]);
+  });
+  // Only another screen on top moves the focus.
+  useLayoutEffect(() => move(), [top]);
 }
 
 /** The first heading may come or change while the screen stands, like the name of what it loads. */
