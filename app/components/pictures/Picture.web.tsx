@@ -11,7 +11,8 @@ export function Picture(props: PictureProps) {
       src={String(address)}
       alt={label}
       loading="lazy"
-      decoding="async"
+      // Decoded later, some would stay white after a quick scroll.
+      decoding="sync"
       draggable={false}
       onLoad={({ currentTarget: { style, naturalWidth: width, naturalHeight: height } }) => {
         style.background = 'none';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session-actions';
@@ -97,6 +97,16 @@ test('a search lets go of what was ticked, and is emptied by a reminder', async 
   expect(screen.getByRole('searchbox')).toHaveDisplayValue('');
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   expect(screen.getByRole('checkbox', { name: 'Bayu' })).not.toBeChecked();
+});
+
+test('pulling the list down lets go of those who may have left it', async () => {
+  const app = await openReminders();
+  await app.reply(WAITING, page('Ayu', 'Bayu'));
+  await app.reply(`${TEAM}pageNo=2`, page());
+  tick('Bayu');
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await app.reply(WAITING, page('Ayu'));
+  expect(screen.getByRole('button', { name: 'Send Reminder' })).toBeDisabled();
 });
 
 test('a search that begins while the question stands is emptied, too', async () => {

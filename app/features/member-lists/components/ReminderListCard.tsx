@@ -47,6 +47,11 @@ export function ReminderListCard({ params, page, ids }: Props) {
     if (!filter) onReload();
   }, [clear, filter, onReload]);
   useNewDay(clear);
+  // Whoever has left the list would stay ticked, and be refused with all others.
+  const reload = () => {
+    setSelected([]);
+    onReload();
+  };
 
   const toggle = useCallback(
     ({ userID }: MemberListEntry) =>
@@ -92,7 +97,12 @@ export function ReminderListCard({ params, page, ids }: Props) {
           testID={ids.REMINDER_LIST_CARD}
         />
       )}
-      <List {...members} renderRow={renderMember} emptyText={t('member_list.none')} />
+      <List
+        {...members}
+        onReload={reload}
+        renderRow={renderMember}
+        emptyText={t('member_list.none')}
+      />
       <BottomBar>
         <Button
           filled

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Heading, Subtitle } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -12,6 +13,9 @@ export default function RoviaLandingPage() {
   return (
     <View style={styles.screen}>
       <Image source={Images.background.rovia.screen_1} style={styles.ground} />
+      <View style={styles.header}>
+        <NavigationHeader noDefaultBackground />
+      </View>
       <Image source={Images.icons.rovia.logo_hires} style={styles.logo} />
       <Heading role="heading" level={1} align="center">
         Hi<Heading weight="bold">{name && ` ${name}`},</Heading>
@@ -29,6 +33,7 @@ export default function RoviaLandingPage() {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40, padding: 20 },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
   logo: { width: 300, height: 140, maxWidth: '100%', resizeMode: 'contain' },
   start: {
     width: 112,
