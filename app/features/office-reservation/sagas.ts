@@ -77,7 +77,8 @@ const getWFOReservationStatusSaga = loader(actions.getWFOReservationStatus, {
   *run({ date }) {
     const query = { confirmed: true, startDate: date, endDate: date };
     const reservations = reservationsIn(yield* requestReservations(query));
-    return { data: reservations.filter(({ status }) => status === 'APPROVED') };
+    // One that waits for the leader counts, too.
+    return { data: reservations.filter(({ status }) => !/REJECTED|TIMEOUT/.test(status)) };
   },
 });
 

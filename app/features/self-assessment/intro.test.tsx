@@ -41,7 +41,10 @@ test.each<[string | undefined, unknown, unknown, string | undefined]>([
   [undefined, reserved('APPROVED'), none, STEPS],
   ['Layer 4', reserved('APPROVED'), { status: 500 }, STEPS],
   ['Layer 3', good([]), none, undefined],
-  ['Layer 3', reserved('NEEDAPPROVAL'), good({}), undefined],
+  ['Layer 1.7', none, good({}), FLOOR],
+  ['Layer 3', reserved('NEEDAPPROVAL'), good({}), STEPS],
+  ['Layer 3', reserved('REJECTED'), good({}), undefined],
+  ['Layer 3', reserved('TIMEOUT'), good({}), undefined],
 ])('%s, whose day is %j and whitelist entry %j, comes to %s', async (layer, day, entry, route) => {
   const app = await openIntro(layer);
   await app.reply(WHITELIST, entry);

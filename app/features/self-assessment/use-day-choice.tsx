@@ -65,7 +65,7 @@ export function useDayChoice() {
     const admit = (hasReserved: boolean) => {
       if (isOutdated()) return;
       if (isBetweenUserLayers(layer, 0, 1.5)) return open(false);
-      if (isBetweenUserLayers(layer, 2, 2)) return open(true);
+      if (isBetweenUserLayers(layer, 0, 2)) return open(true);
       const judge = (entry = whitelist) => {
         if (isOutdated()) return;
         if (entry?.optionalReservation) open(true);
