@@ -35,6 +35,13 @@ test.each([
   await expect(Api('/a', 'GET', 'token')).rejects.toMatchObject(expected);
 });
 
+test('does not wait for all of a picture to tell that it is there', async () => {
+  const endless = new ReadableStream();
+  const headers = { 'Content-Type': 'image/jpeg' };
+  global.fetch = async () => new Response(endless, { headers });
+  await expect(Api('/a', 'GET', 'token')).rejects.toMatchObject({ status: 200 });
+});
+
 const timeOut = async () => {
   // A phone does not name the reason: the app has to look at its own clock.
   throw new Error('fetch failed');

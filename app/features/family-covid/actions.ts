@@ -7,16 +7,21 @@ import type {
   Choices,
   DetailedCondition,
   FamilyCovidBody,
+  FamilyCovidRecord,
+  SavedPhoto,
   Saving,
-  StoredCase,
   SwabTest,
 } from './types';
 
 /** All that the form needs: its choices and, with an id, the case. */
 export const getFamilyCovidInformationDetails = createLoadAction<
-  { choices: Choices; stored?: StoredCase },
+  { choices: Choices; stored?: FamilyCovidRecord },
   { id?: string }
 >('FAMILY_COVID_INFO/GET_FAMILY_COVID_INFORMATION_DETAILS');
+/** Looks for the photo of a case, which the form does not wait for. */
+export const findSwabTestImage = createLoadAction<SavedPhoto, { id: string }>(
+  'FAMILY_COVID_INFO/FIND_SWAB_TEST_IMAGE',
+);
 export const getSwabList = createLoadAction<AppValue[]>('FAMILY_COVID_INFO/GET_SWAB_LIST');
 export const requestSymptomsList = createLoadAction<AppValue[]>(
   'FAMILY_COVID_INFO/REQUEST_SYMPTOMS_LIST',

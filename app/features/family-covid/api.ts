@@ -3,7 +3,13 @@ import { now } from '@/core/clock';
 import { EnvConfig } from '@/core/settings';
 import type { AppValue } from '@/features/family-members/public';
 
-import type { CovidRelationship, FamilyCovidBody, FamilyCovidRecord, SwabTest } from './types';
+import type {
+  CovidRelationship,
+  FamilyCovidBody,
+  FamilyCovidRecord,
+  SavedPhoto,
+  SwabTest,
+} from './types';
 
 const ApiEndpoint = {
   RELATIONSHIPS: '/familyCovidInfo/relationship',
@@ -71,13 +77,14 @@ export async function findSwabTestImage(token: Token, id: string) {
     () => undefined,
     (failure: Failure) => {
       const { status: given = 0 } = failure;
-      // Without an answer nobody knows whether there is one.
-      if (given >= 600) throw failure;
+      // Then nobody knows whether there is one.
+      if (given === 401 || given >= 500) throw failure;
       return given;
     },
   );
   const isThere = status !== undefined && status >= 200 && status <= 299;
   // The time makes a photo that was replaced another picture.
   const photo = isThere ? `${EnvConfig.BASE_URL}${address}?${now().valueOf()}` : undefined;
-  return { success: true as const, data: { photo } };
+  const data: Envelope<SavedPhoto> = { data: { address: photo } };
+  return { success: true as const, data };
 }

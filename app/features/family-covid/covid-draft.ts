@@ -8,7 +8,7 @@ import type {
   CovidRelationship,
   DetailedCondition,
   FamilyCovidBody,
-  StoredCase,
+  FamilyCovidRecord,
 } from './types';
 
 interface ContactDraft {
@@ -30,8 +30,6 @@ export interface CovidDraft {
   swabType?: AppValue;
   swabTestDate: string;
   photo?: PickedFile;
-  /** The address of the photo that the backend has. */
-  savedPhoto?: string;
 }
 
 const emptyDraft: CovidDraft = {
@@ -43,9 +41,11 @@ const emptyDraft: CovidDraft = {
   swabTestDate: '',
 };
 
-export function draftOf({ relationships, conditions, swabTypes }: Choices, stored?: StoredCase) {
-  if (!stored) return emptyDraft;
-  const { record, photo } = stored;
+export function draftOf(
+  { relationships, conditions, swabTypes }: Choices,
+  record?: FamilyCovidRecord,
+) {
+  if (!record) return emptyDraft;
   const { freeText, lastDateWFO, contactTracing } = record.relationshipDetail ?? {};
   const draft: CovidDraft = {
     relationship: relationships.find(({ id }) => id === record.relationshipId),
@@ -61,7 +61,6 @@ export function draftOf({ relationships, conditions, swabTypes }: Choices, store
     condition: conditions.find(({ code }) => code === record.currentCondition),
     swabType: swabTypes.find(({ code }) => code === record.swabTestType),
     swabTestDate: record.swabTestDate ?? '',
-    savedPhoto: photo,
   };
   return draft;
 }
@@ -80,11 +79,12 @@ export const newContact = (contacts: ContactDraft[]): ContactDraft => ({
 export function bodyOf(
   draft: CovidDraft,
   detailConditions: DetailedCondition[],
+  hasSavedPhoto: boolean,
 ): FamilyCovidBody | undefined {
   const { relationship, relationshipText, fullName, address, lastDateWFO, contacts } = draft;
   const { condition, swabType, swabTestDate } = draft;
   if (!relationship || !condition || !swabType || !swabTestDate) return undefined;
-  if (!draft.photo && !draft.savedPhoto) return undefined;
+  if (!draft.photo && !hasSavedPhoto) return undefined;
   if (!isTold(fullName) || !isTold(address) || detailConditions.length === 0) return undefined;
   const { id, hasFreeText, hasTracingFeature } = relationship;
   if (hasFreeText && !(isTold(relationshipText) && regexText.test(relationshipText)))

@@ -58,12 +58,12 @@ beforeEach(() => setClock('2026-03-05T09:00'));
 
 test('a stored case goes back as it came, but for the contact that was edited', () => {
   const { id, ...body } = record;
-  const draft = draftOf(choices, { record, photo: 'saved' });
+  const draft = draftOf(choices, record);
   expect(draft.contacts.map(({ name }) => name)).toEqual(['Ayu, Finance', 'Budi']);
-  expect(bodyOf(draft, record.detailConditions)).toEqual(body);
+  expect(bodyOf(draft, record.detailConditions, true)).toEqual(body);
 
   const contacts = [draft.contacts[0], { key: 1, name: 'Citra' }];
-  const edited = bodyOf({ ...draft, contacts }, record.detailConditions);
+  const edited = bodyOf({ ...draft, contacts }, record.detailConditions, true);
   expect(edited?.relationshipDetail.contactTracing).toEqual([
     { value1: 'Ayu', value2: 'Finance' },
     { value1: 'Citra' },
@@ -74,7 +74,6 @@ const [child, , other] = choices.relationships;
 
 test.each<[Partial<CovidDraft>, boolean]>([
   [{}, true],
-  [{ savedPhoto: undefined }, false],
   [{ fullName: ' ' }, false],
   [{ address: ' ' }, false],
   [{ swabTestDate: '' }, false],
@@ -86,9 +85,9 @@ test.each<[Partial<CovidDraft>, boolean]>([
   [{ relationship: other, relationshipText: ' ' }, false],
   [{ relationship: other, relationshipText: 'Aunt 2' }, false],
 ])('with %j it can be sent: %p', (change, isComplete) => {
-  const draft = { ...draftOf(choices, { record, photo: 'saved' }), ...change };
-  expect(bodyOf(draft, record.detailConditions) !== undefined).toBe(isComplete);
-  expect(bodyOf(draft, [])).toBeUndefined();
+  const draft = { ...draftOf(choices, record), ...change };
+  expect(bodyOf(draft, record.detailConditions, true) !== undefined).toBe(isComplete);
+  expect(bodyOf(draft, [], true)).toBeUndefined();
 });
 
 test('symptoms stand by their day, the later added of one day last', async () => {
@@ -128,6 +127,18 @@ test.each([
   else expect(update).toBeDisabled();
   // Without a token: it is open to everyone.
   expect(app.sent).toContain('GET /appvalue/SWAB_TYPE');
+});
+
+test('a photo that has not come, or cannot, keeps nobody from saving the rest', async () => {
+  const app = await openCase();
+  expect(await screen.findByRole('button', { name: 'Update' })).toBeEnabled();
+  await app.reply('GET /familyCovidInfo/swab/7/positive', 'Bad gateway', 502);
+  expect(await screen.findByText('An error has occurred')).toBeVisible();
+  await press('Retry');
+  await press('Update');
+  await app.reply('PUT /familyCovidInfo/myFamily/7', good({ id: '7' }));
+  expect(await screen.findByText('Update Successfully')).toBeVisible();
+  expect(app.sent.filter((line) => /^(POST|DELETE)/.test(line))).toEqual([]);
 });
 
 test('a photo that was refused is sent again alone, and the case only if it was changed', async () => {

@@ -11,19 +11,16 @@ import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
-import type { Arrived, FamilyCovidBody, Saving, StoredCase } from './types';
+import type { Arrived, FamilyCovidBody, FamilyCovidRecord, Saving } from './types';
 
 const inOrder = (entries: AppValue[] = []) =>
   [...entries].sort((one, other) => (one.orderNo ?? 0) - (other.orderNo ?? 0));
 
-function* loadCase(id?: string): SagaGenerator<StoredCase | undefined> {
+function* loadCase(id?: string): SagaGenerator<FamilyCovidRecord | undefined> {
   if (!id) return undefined;
-  const { details, picture } = yield* all({
-    details: request(api.getFamilyCovidInformationDetails, id),
-    picture: request(api.findSwabTestImage, id),
-  });
-  if (!details.data) throw new Failure({ message: 'The reply holds no case' });
-  return { record: details.data, photo: picture.photo };
+  const { data } = yield* request(api.getFamilyCovidInformationDetails, id);
+  if (!data) throw new Failure({ message: 'The reply holds no case' });
+  return data;
 }
 
 const getFamilyCovidInformationDetailsSaga = loader(actions.getFamilyCovidInformationDetails, {
@@ -41,6 +38,10 @@ const getFamilyCovidInformationDetailsSaga = loader(actions.getFamilyCovidInform
     };
     return { data: { choices, stored } };
   },
+});
+
+const findSwabTestImageSaga = loader(actions.findSwabTestImage, {
+  run: ({ id }) => request(api.findSwabTestImage, id),
 });
 
 const getSwabListSaga = loader(actions.getSwabList, {
@@ -145,6 +146,7 @@ const deleteSwabTestResultSaga = sender(actions.deleteSwabTestResult, {
 
 export const familyCovidInfoSagas = [
   getFamilyCovidInformationDetailsSaga,
+  findSwabTestImageSaga,
   getSwabListSaga,
   requestSymptomsListSaga,
   addUpdateFamilyCovidInfoSaga,

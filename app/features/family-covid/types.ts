@@ -59,10 +59,10 @@ export interface Choices {
   swabTypes: AppValue[];
 }
 
-export interface StoredCase {
-  record: FamilyCovidRecord;
-  /** The address of the photo of the positive test. */
-  photo?: string;
+/** What the backend has of the photo of a positive test. */
+export interface SavedPhoto {
+  /** Undefined when there is none. */
+  address?: string;
 }
 
 /** What the backend has already got of a record that is followed by its photo. */

@@ -7,6 +7,7 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { HeaderCard } from '@/components/layout/HeaderCard';
 import { CardTitle } from '@/components/text/CardTitle';
+import { useRecord } from '@/core/loaded';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -16,13 +17,14 @@ import { useServerText, useTexts } from '@/i18n';
 import {
   addUpdateFamilyCovidInfo,
   deleteSwabTestResult,
+  findSwabTestImage,
   setDetailedConditionList,
 } from '../actions';
 import { byDay } from '../by-day';
 import { bodyOf, draftOf, isBegun, type CovidDraft } from '../covid-draft';
 import { navigateToDetailedConditions, navigateToFamilyCovidInfoChangeToNegative } from '../routes';
 import { testID } from '../test-id';
-import type { Arrived, Choices, StoredCase } from '../types';
+import type { Arrived, Choices, FamilyCovidRecord } from '../types';
 import { useNotices } from '../use-notices';
 import { PersonFields } from './PersonFields';
 import { SwabFields } from './SwabFields';
@@ -30,7 +32,7 @@ import { TracingFields } from './TracingFields';
 
 interface Props {
   choices: Choices;
-  stored?: StoredCase;
+  stored?: FamilyCovidRecord;
   /** Told whether leaving would lose anything. */
   onBegun: (isBegun: boolean) => void;
 }
@@ -45,11 +47,14 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const [draft, setDraft] = useState(first);
   const [arrived, setArrived] = useState<Arrived>();
   const { relationship, condition, photo } = draft;
-  const id = stored?.record.id;
-  const body = bodyOf(draft, conditions);
+  const id = stored?.id;
+  const savedPhoto = useRecord(findSwabTestImage, id ? { id, isUnasked: true } : false);
+  // As long as nobody knows whether there is one, it stays as it is.
+  const mayHavePhoto = !!id && (!savedPhoto.value || !!savedPhoto.value.address);
+  const body = bodyOf(draft, conditions, mayHavePhoto);
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
-  const storedConditions = stored?.record.detailConditions;
+  const storedConditions = stored?.detailConditions;
   useEffect(() => {
     dispatch(setDetailedConditionList(byDay(storedConditions ?? [])));
     return () => void dispatch(setDetailedConditionList([]));
@@ -78,7 +83,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
         secondaryButtonTitle: t('general.no'),
         onPressPrimaryButton: () =>
           dispatch(
-            deleteSwabTestResult({ id: caseId, callback: () => edit({ savedPhoto: undefined }) }),
+            deleteSwabTestResult({ id: caseId, callback: () => savedPhoto.edit(() => ({})) }),
           ),
       }),
     );
@@ -127,6 +132,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
           draft={draft}
           swabTypes={choices.swabTypes}
           onEdit={edit}
+          savedPhoto={id ? savedPhoto : undefined}
           onRemoveSaved={() => id && askToRemovePhoto(id)}
           testIDs={{
             type: testID('SWAB_TEST_TYPES_LIST'),

@@ -1,9 +1,13 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
+import { Loaded } from '@/components/loading/Loaded';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { token } from '@/core/app-selectors';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
@@ -13,6 +17,7 @@ import { useServerText, useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
 import { useRemotePicture } from '@/platform/remote-picture';
 
+import type { SavedPhoto } from '../types';
 import { FamilyCovidInfoDatePicker } from './FamilyCovidInfoDatePicker';
 
 /** A photo of just so many bytes is too large already. */
@@ -23,21 +28,22 @@ export interface SwabDraft {
   /** "YYYY-MM-DD" */
   swabTestDate: string;
   photo?: PickedFile;
-  /** The address of the photo that the backend has. */
-  savedPhoto?: string;
 }
 
 interface Props {
   draft: SwabDraft;
   swabTypes: AppValue[];
   onEdit: (change: Partial<SwabDraft>) => void;
+  /** What the backend has, of a case that is stored. */
+  savedPhoto?: Omit<ComponentProps<typeof Loaded<SavedPhoto>>, 'children'>;
   onRemoveSaved?: () => void;
   testIDs: Record<'type' | 'date' | 'upload' | 'remove', string>;
 }
 
 /** Which test it was, when, and the photo of its result. */
-export function SwabFields({ draft, swabTypes, onEdit, onRemoveSaved, testIDs }: Props) {
-  const { swabType, swabTestDate, photo, savedPhoto } = draft;
+export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Props) {
+  const { swabType, swabTestDate, photo } = draft;
+  const { savedPhoto, onRemoveSaved } = saved;
   const t = useTexts();
   const serverText = useServerText();
   const dispatch = useDispatch();
@@ -66,6 +72,7 @@ export function SwabFields({ draft, swabTypes, onEdit, onRemoveSaved, testIDs }:
     `${t('FamilyCovidInformation.max_size')} : 10MB`,
   ].join('\n');
   const box = { text, onPress: pick, testID: testIDs.remove };
+  const empty = <UploadBox {...box} testID={testIDs.upload} />;
   return (
     <>
       <Field label={t('FamilyCovidInformation.swab_test_type')} required>
@@ -85,21 +92,33 @@ export function SwabFields({ draft, swabTypes, onEdit, onRemoveSaved, testIDs }:
         />
       </Field>
       <Field label={t('FamilyCovidInformation.upload_swab_test')} required>
-        {savedPhoto ? (
-          <SavedPhoto {...box} address={savedPhoto} onRemove={onRemoveSaved} />
-        ) : photo ? (
+        {photo ? (
           <UploadBox {...box} picture={photo.path} onRemove={() => onEdit({ photo: undefined })} />
+        ) : savedPhoto ? (
+          <Loaded {...savedPhoto} small placeholder={comingPhoto}>
+            {({ address }) =>
+              address ? <StoredPhoto {...box} address={address} onRemove={onRemoveSaved} /> : empty
+            }
+          </Loaded>
         ) : (
-          <UploadBox {...box} testID={testIDs.upload} />
+          empty
         )}
       </Field>
     </>
   );
 }
 
+const styles = StyleSheet.create({ coming: { aspectRatio: 1.6, borderRadius: 16 } });
+
+const comingPhoto = (
+  <SkeletonLoader>
+    <View style={styles.coming} />
+  </SkeletonLoader>
+);
+
 type BoxProps = Parameters<typeof UploadBox>[0];
 
-function SavedPhoto({ address, ...box }: BoxProps & { address: string }) {
+function StoredPhoto({ address, ...box }: BoxProps & { address: string }) {
   const picture = useRemotePicture(address, useSelector(token) ?? '');
   return <UploadBox {...box} picture={picture ?? Images.place_holders.general.image} />;
 }
