@@ -24,6 +24,7 @@ test('filters the news, turns the page and shares', async ({ page, open, sandbox
   });
 
   await press(page, /^Share Evacuation Drill/);
+  await expect(page.getByText('Copied to clipboard successfully')).toBeVisible();
   const shared = await page.evaluate(() => navigator.clipboard.readText());
   expect(shared).toMatch(/^Evacuation Drill.*\n.*\/en\/news-article\/article-detail\/safety$/);
 });
@@ -47,4 +48,24 @@ test('begins at the top again without the filter', async ({ page, open }) => {
   await press(page, 'Reset');
   await expect(page.getByRole('button', { name: /^Free Medical/ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Filter' })).toBeInViewport();
+});
+
+test('shows what cannot be shared or copied, and lets the user close the share sheet', async ({
+  page,
+  open,
+}) => {
+  await open('NewsArticlesContainer');
+  const share = page.getByRole('button', { name: /^Share Town Hall/ }).first();
+  await page.evaluate(() => {
+    navigator.share = () => Promise.reject(new Error('Nothing to share with'));
+    navigator.clipboard.writeText = () => Promise.reject(new Error('Not allowed'));
+  });
+  await share.click();
+  await expect(page.getByRole('alertdialog')).toContainText('/article-detail/town-hall');
+  await press(page, 'Close');
+  await page.evaluate(() => {
+    navigator.share = () => Promise.reject(new DOMException('Closed', 'AbortError'));
+  });
+  await share.click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

@@ -1,15 +1,15 @@
 import { dateText } from '@/components/text/dates';
-
+import { useSharing } from '@/components/text/use-sharing';
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { navigateToArticles } from '@/core/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
-import { shareSheet } from '@/platform/share-sheet';
 
 import type { ArticleRecord } from './types';
 
 /** What both kinds of card show of an article, and what one can do with it. */
 export function useArticle({ id, title, publishDateStart, viewDetailUrl }: ArticleRecord) {
+  const { share } = useSharing();
   const tokens = useSelector(tokenObject);
   const language = useSelector(selectedLanguage);
   const inAddress = encodeURIComponent(id);
@@ -20,6 +20,6 @@ export function useArticle({ id, title, publishDateStart, viewDetailUrl }: Artic
     date: dateText(publishDateStart, 'D MMM YYYY'),
     cover: `${EnvConfig.BASE_URL}/cms/article/${inAddress}/cover`,
     open: () => navigateToArticles(tokens, language, id, viewDetailUrl),
-    share: () => void shareSheet.open({ title, message: `${title}\n${address}` }),
+    share: () => void share({ title, message: `${title}\n${address}` }),
   };
 }

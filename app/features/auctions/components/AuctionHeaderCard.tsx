@@ -5,11 +5,11 @@ import { Card } from '@/components/layout/Card';
 import { ImageCarousel } from '@/components/pictures/ImageCarousel';
 import { CardTitle } from '@/components/text/CardTitle';
 import { ReadMore } from '@/components/text/ReadMore';
+import { useSharing } from '@/components/text/use-sharing';
 import { rupiah } from '@/core/format';
 import { EnvConfig } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
-import { shareSheet } from '@/platform/share-sheet';
 
 import { LABEL_TYPES } from '../labels';
 import { auctionPicture } from '../pictures';
@@ -24,14 +24,12 @@ interface Props {
 
 export function AuctionHeaderCard({ auction, onEnd }: Props) {
   const t = useTexts();
+  const { share } = useSharing();
   const { id, name, description, image, additionalImages, category = '' } = auction;
   const { status, startingBid, highestBid, endTime } = auction;
   const hasNoBid = highestBid === startingBid && status !== 'COMPLETED';
   const files = [image, ...(additionalImages ?? [])].filter((file) => file != null);
-  const share = () => {
-    const address = `${EnvConfig.WEB_BASE_URL}/en/auction/detail/${encodeURIComponent(id)}`;
-    void shareSheet.open({ title: name, message: `${name}\n${address}` });
-  };
+  const address = `${EnvConfig.WEB_BASE_URL}/en/auction/detail/${encodeURIComponent(id)}`;
   return (
     <View style={styles.auction}>
       <View style={styles.pictures}>
@@ -47,7 +45,10 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
           <View style={styles.name}>
             <CardTitle>{name}</CardTitle>
           </View>
-          <Button style={styles.share} onPress={share}>
+          <Button
+            style={styles.share}
+            onPress={() => share({ title: name, message: `${name}\n${address}` })}
+          >
             Share
           </Button>
         </View>

@@ -1,28 +1,21 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, SubHeading, Subtitle, Text } from '@/components/text/Typography';
+import { useSharing } from '@/components/text/use-sharing';
 import { rupiah } from '@/core/format';
-import { setToaster } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
-import { clipboard } from '@/platform/clipboard';
 
 import type { AuctionWinner } from '../types';
 
 /** What was won, and how to pay for it. */
 export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinner) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const { copy } = useSharing();
   const { logo, accountName, accountNumber } = bankInfo ?? {};
-  const copy = async () => {
-    const { problem } = await clipboard.copy(accountNumber ?? '');
-    if (!problem)
-      dispatch(setToaster({ title: t('general.copied_to_clipboard'), type: 'SUCCESS' }));
-  };
   return (
     <Card style={styles.card}>
       <Image source={Images.illustration.auction.winner} style={styles.picture} />
@@ -62,7 +55,7 @@ export function ClaimDetails({ auction, winnerBidAmount, bankInfo }: AuctionWinn
             label={`Copy ${accountNumber}`}
             icon={Images.icons.general.ic_copy}
             color={Colors.PRIMARY_COLOR}
-            onPress={copy}
+            onPress={() => copy(accountNumber)}
           />
         )}
       </View>

@@ -6,13 +6,13 @@ import { Loader } from '@/components/loading/Loader';
 import { Picture } from '@/components/pictures/Picture';
 import { SheetTitle } from '@/components/overlays/Sheet';
 import { Caption } from '@/components/text/Typography';
+import { useSharing } from '@/components/text/use-sharing';
 import { tokenObject } from '@/core/app-selectors';
 import { EnvConfig } from '@/core/settings';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { useRemotePicture } from '@/platform/remote-picture';
-import { shareSheet } from '@/platform/share-sheet';
 
 declare module '@/core/overlay-actions' {
   interface SheetData {
@@ -23,6 +23,7 @@ declare module '@/core/overlay-actions' {
 /** Employees win customers for Tavira: by a code that a friend scans, or by a link. */
 export default function TaviraQRSheet() {
   const t = useTexts();
+  const { share } = useSharing();
   const { id = '', accessToken = '' } = useSelector(tokenObject);
   const code = useRemotePicture(`${EnvConfig.BASE_URL}/cms/qrCode/Tavira`, accessToken);
   const [isShown, setIsShown] = useState(false);
@@ -43,7 +44,7 @@ export default function TaviraQRSheet() {
           onLoad={() => setIsShown(true)}
         />
       </View>
-      <Button filled onPress={() => void shareSheet.open({ message: link })}>
+      <Button filled onPress={() => share({ message: link })}>
         {t('tavira.qr.share_link')}
       </Button>
     </View>

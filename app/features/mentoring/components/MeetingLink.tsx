@@ -1,27 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/text/Typography';
-import { setToaster } from '@/core/overlay-actions';
+import { useSharing } from '@/components/text/use-sharing';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
-import { clipboard } from '@/platform/clipboard';
 
 import type { SessionDetails } from '../types';
 
 /** Where an online session is held, to copy. */
 export function MeetingLink({ session }: { session: SessionDetails }) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const { copy } = useSharing();
   const { location, msTeamsLink } = session;
   if (location !== 'ONLINE' || !msTeamsLink) return null;
 
-  const copy = async () => {
-    const { problem } = await clipboard.copy(msTeamsLink);
-    if (!problem)
-      dispatch(setToaster({ title: t('general.copied_to_clipboard'), type: 'SUCCESS' }));
-  };
   return (
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.link}>
@@ -31,7 +24,7 @@ export function MeetingLink({ session }: { session: SessionDetails }) {
         label={t('coaching_and_mentoring.session_details.copy_link')}
         icon={Images.icons.general.ic_copy}
         color={Colors.PRIMARY_COLOR}
-        onPress={copy}
+        onPress={() => copy(msTeamsLink)}
       />
     </View>
   );

@@ -5,13 +5,13 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
+import { useSharing } from '@/components/text/use-sharing';
 import { navigateToQuizList } from '@/core/destinations';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { useTexts } from '@/i18n';
-import { shareSheet } from '@/platform/share-sheet';
 
 import * as actions from '../actions';
 import { QuizDetailsCard } from '../components/QuizDetailsCard';
@@ -19,15 +19,16 @@ import { quizUnavailableAlert } from '../quiz-alerts';
 import { navigateToQuizQuestions } from '../routes';
 import type { QuizDetails } from '../types';
 
-function share({ id, name }: QuizDetails) {
-  const address = `${EnvConfig.WEB_BASE_URL}/en/quiz/join?quizID=${encodeURIComponent(id)}`;
-  void shareSheet.open({ title: name, message: `${name}\n${address}` });
-}
+const invitationTo = ({ id, name }: QuizDetails) => ({
+  title: name,
+  message: `${name}\n${EnvConfig.WEB_BASE_URL}/en/quiz/join?quizID=${encodeURIComponent(id)}`,
+});
 
 export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetailsContainer'>) {
   const { id } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { share } = useSharing();
   const quiz = useRecord(actions.requestQuizDetails, { id });
 
   const join = (joined: QuizDetails) => {
@@ -51,7 +52,7 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
               </Button>
               <ButtonRow>
                 <Button onPress={() => navigateToQuizList()}>{t('general.back')}</Button>
-                <Button onPress={() => share(loaded)}>Share</Button>
+                <Button onPress={() => share(invitationTo(loaded))}>Share</Button>
               </ButtonRow>
             </BottomBar>
           </>
