@@ -46,7 +46,21 @@ test('a long list grows to its end, and writes to a member by WhatsApp', async (
   await open('RemindMembersList', { as: 'siti', params });
   const chat = context.waitForEvent('page');
   await press(page, 'WhatsApp Nadia Safitri');
-  expect((await chat).url()).toMatch(/^https:\/\/wa\.me\/62812\d+\?text=Hello%20Nadia%20Safitri/);
+  const address = /^https:\/\/wa\.me\/62812\d+\?text=Hello%20Nadia%20Safitri/;
+  expect((await chat).url()).toMatch(address);
+
+  // So do browsers when the text takes longer: what they open then needs a tap of its own.
+  await page.evaluate(() => {
+    const { open: openWindow } = window;
+    window.open = () => {
+      window.open = openWindow;
+      return null;
+    };
+  });
+  await press(page, 'WhatsApp Nadia Safitri');
+  const later = context.waitForEvent('page');
+  await press(page, 'Open');
+  expect((await later).url()).toMatch(address);
 
   const row = (at: number) =>
     page.getByTestId(`MEMBER_LISTS.REMIND_MEMBERS_VIEW.LIST_ITEM_DETAILS_CARD_${at}`);
