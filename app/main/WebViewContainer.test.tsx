@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text/Typography';
+import { setClock } from '@/core/clock';
 import type { Feature } from '@/core/feature';
 import type { Routes } from '@/core/navigation';
 import type { WebViewParams } from '@/core/portal-handoff';
@@ -93,7 +94,7 @@ describe('a survey that has been sent', () => {
     return app;
   }
 
-  test('closes when the visit is up to date', async () => {
+  test('brings the visit up to date', async () => {
     const app = await sendSurvey();
     const data = { id: '7', roID: '8', scheduleDate: '2026-03-06' };
     await app.reply('GET /cms/ro-schedule/7', { status: 200, data });
@@ -102,12 +103,12 @@ describe('a survey that has been sent', () => {
     expect(screen.queryByRole('heading', { name: 'RO Feedback' })).toBeNull();
   });
 
-  test('stays open when the visit cannot be loaded', async () => {
+  test('counts, although the visit cannot be loaded anew', async () => {
+    setClock('2026-03-05T09:00');
     const app = await sendSurvey();
     await app.reply('GET /cms/ro-schedule/7', { status: 500 });
-    await press('OK');
-    expect(await screen.findByRole('heading', { name: 'RO Feedback' })).toBeVisible();
-    expect(screen.getByText('05/03/2026', { includeHiddenElements: true })).toBeOnTheScreen();
+    await press('Start Visit RO');
+    expect(await screen.findByRole('button', { name: 'View RO Feedback' })).toBeVisible();
   });
 });
 

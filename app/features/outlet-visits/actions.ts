@@ -36,9 +36,15 @@ export const getScheduleRODetail = createAction<{
   id: string;
   /** Loads this outlet, too. */
   roID?: string;
+  /** What stands there is right already: nobody waits for it. */
+  isUnasked?: boolean;
   callback?: () => void;
 }>('ROVIA/REQUEST_GET_SCHEDULE_DETAIL');
 export const setScheduleDetail = createAction<Schedule>('ROVIA/SET_SCHEDULE_DETAIL');
+/** A survey of the visit that is worked on has been sent, and counts from then on. */
+export const noteSurvey = createAction<'roFeedbackStatus' | 'customerFeedbackStatus'>(
+  'ROVIA/NOTE_SURVEY',
+);
 
 /** A visit with its outlet, as they stand while it is being moved. */
 export const getScheduleToChange = createLoadAction<

@@ -1,1 +1,1 @@
-export { getScheduleRODetail } from './actions';
+export { getScheduleRODetail, noteSurvey } from './actions';

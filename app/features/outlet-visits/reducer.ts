@@ -17,6 +17,9 @@ export const roviaReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setScheduleDetail, (state, { payload }) => {
       state.schedule = payload;
     })
+    .addCase(actions.noteSurvey, ({ schedule }, { payload }) => {
+      if (schedule) schedule[payload] = true;
+    })
     .addCase(actions.searchSchedules, (state, { payload }) => {
       state.search = payload;
     })

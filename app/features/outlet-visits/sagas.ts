@@ -1,12 +1,13 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
+import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { dayOf } from '@/components/text/dates';
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { setLoading } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
-import { answer, overlay, worker } from '@/core/worker';
+import { answer, quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -58,18 +59,20 @@ const requestGetScheduleRO = loader(actions.getScheduleRO, {
   },
 });
 
-/** A visit can be shown without its outlet, if need be. */
+/** A visit can be shown without its outlet, if need be; best with what is known of it. */
 function* requestOutlet(id: string) {
   try {
     return (yield* request(api.requestGetRoDetail, id)).data;
   } catch {
-    return undefined;
+    const shown = yield* select(({ roviaReducer }) => roviaReducer.schedule);
+    return shown?.roID === id ? shown.roDetail : undefined;
   }
 }
 
 const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
   latest: true,
-  busy: overlay,
+  busy: ({ isUnasked }) => (isUnasked ? undefined : setLoading),
+  failed: (failure, { isUnasked }) => (isUnasked ? quietly : handleErrors)(failure),
   *run({ id, roID, callback }) {
     const { data } = yield* request(api.requestGetScheduleDetail, id);
     if (!data) return;

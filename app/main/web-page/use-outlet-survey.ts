@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 
 import { goBack } from '@/core/navigation';
 import type { RootState } from '@/core/state';
-import { getScheduleRODetail } from '@/features/outlet-visits/public';
+import { getScheduleRODetail, noteSurvey } from '@/features/outlet-visits/public';
 import { permissions } from '@/platform/permissions';
 import type { Page } from '@/platform/web-view/types';
 
@@ -12,43 +12,42 @@ const surveys = {
   'ro-survey': {
     tag: 'Rovia RO Feedback Survey',
     title: 'rovia.detail_schedule.buttons.ro_feedback',
+    status: 'roFeedbackStatus',
   },
   'customer-survey': {
     tag: 'Rovia Customer Feedback Survey',
     title: 'rovia.detail_schedule.buttons.customer_feedback',
+    status: 'customerFeedbackStatus',
   },
-  '': { tag: 'Rovia View Results', title: 'rovia.view_results' },
+  '': { tag: 'Rovia View Results', title: 'rovia.view_results', status: undefined },
 } as const;
 
 const surveyAt = (address: string) =>
   Object.entries(surveys).find(([name]) => address.includes(name))?.[1];
 
-/** A survey on an outlet: closes by itself when it has been sent and the visit is up to date. */
+/** A survey on an outlet: closes by itself when it has been sent. */
 export function useOutletSurvey(address: string | undefined) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const isOpen = useRef(false);
   const isSent = useRef(false);
   const isSurvey = address !== undefined;
+  const survey = isSurvey ? surveyAt(address) : undefined;
 
   useEffect(() => {
-    isOpen.current = true;
     // An iPhone asks by itself once the page wants them.
     if (isSurvey && Platform.OS === 'android')
       void permissions.request('camera').then(() => permissions.request('location'));
-    return () => {
-      isOpen.current = false;
-    };
   }, [isSurvey]);
 
-  const close = () => void (isOpen.current && goBack());
   const followPage = ({ address: current, loading }: Page) => {
     if (!isSurvey || isSent.current || loading || !current.includes('/feedback/redirect')) return;
     isSent.current = true;
+    // It would be filled in once more if the visit told of it only when it has loaded anew.
+    if (survey?.status) dispatch(noteSurvey(survey.status));
     const { schedule } = getState().roviaReducer;
-    if (!schedule) return close();
-    const { id, roID } = schedule;
-    dispatch(getScheduleRODetail({ id, roID, callback: close }));
+    if (schedule)
+      dispatch(getScheduleRODetail({ id: schedule.id, roID: schedule.roID, isUnasked: true }));
+    goBack();
   };
-  return { survey: isSurvey ? surveyAt(address) : undefined, followPage };
+  return { survey, followPage };
 }
