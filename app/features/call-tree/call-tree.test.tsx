@@ -62,4 +62,5 @@ test('notifies the leader of a division, and shows only what was counted', async
   await press('Yes');
   await app.reply('POST /ert/reminder/grouphead', { status: 200 });
   expect(app.bodies).toEqual([{ groupName: 'Retail Sales' }]);
+  expect(await screen.findByText('Sent')).toBeVisible();
 });

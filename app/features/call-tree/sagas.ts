@@ -1,11 +1,13 @@
-import { select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import type { Envelope, Result, Token } from '@/core/api';
 import { tokenObject } from '@/core/app-selectors';
 import { isErtMember } from '@/core/layers';
 import { loader } from '@/core/loader';
+import { setToaster } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { overlay, worker } from '@/core/worker';
+import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -54,6 +56,8 @@ const notifyToLeaderSaga = worker(actions.notifyToLeader, {
   busy: overlay,
   *run({ groupName }) {
     yield* request(api.sendNotificationToLeader, { groupName });
+    // Else the leader would get it again and again.
+    yield* put(setToaster({ title: translate('general.sent'), type: 'SUCCESS' }));
   },
 });
 

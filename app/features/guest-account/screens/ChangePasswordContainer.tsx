@@ -47,7 +47,8 @@ export default function ChangePasswordContainer() {
             showCustomAlert({
               ...(isDone ? doneAlert(t('auth.register.password_changed')) : refusalAlert(reply)),
               type: 'GUEST_CHANGE_PASSWORD',
-              onPressPrimaryButton: () => void goBack(),
+              // Whoever has mistyped the old one corrects that alone.
+              onPressPrimaryButton: isDone ? () => void goBack() : undefined,
             }),
           ),
       }),
