@@ -4,6 +4,7 @@ import { act } from 'react';
 import { Text } from '@/components/text/Typography';
 import { navigationRef } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
+import { connectivity } from '@/platform/connectivity';
 import { setOnline } from '@/platform/connectivity/fake';
 import { errorMonitor } from '@/platform/error-monitor';
 import { failScript } from '@/platform/error-monitor/fake';
@@ -14,22 +15,29 @@ import { tellOfLostConnection } from './tell-of-lost-connection';
 import { startApp } from './testing';
 import { tellOfScriptErrors } from './watch-for-errors';
 
-test('tells of a lost connection until the first screen is replaced, and closes nothing else', () => {
+const offline = 'No Internet connection…';
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+/** Begins with that screen, and returns how another takes its place. */
+function beginWith(name: string) {
   const app = startApp([]);
-  let first = 'lock';
+  let first = name;
   let changeState = () => {};
   jest
     .spyOn(navigationRef, 'getRootState')
-    .mockImplementation(() => Object({ routes: [{ key: first }] }));
+    .mockImplementation(() => Object({ routes: [{ key: first, name: first }] }));
   jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
     changeState = () => Object(listener)();
     return () => undefined;
   });
   app.show(<Text>screen</Text>);
-  const isShown = (text: string) => screen.queryByText(text) !== null;
-  const [offline, question] = ['No Internet connection…', 'Forgot your PIN?'];
-
   tellOfLostConnection(app);
+  return { ...app, changeState: () => changeState(), replace: (next: string) => (first = next) };
+}
+
+test('tells of a lost connection until the first screen is replaced, and closes nothing else', () => {
+  const { changeState, replace, ...app } = beginWith('DualAuthLogin');
+  const question = 'Forgot your PIN?';
   app.dispatch(showCustomAlert({ type: 'FORGET_PIN_ALERT', title: question }));
   act(() => setOnline(true));
   expect(isShown(question)).toBe(true);
@@ -44,11 +52,25 @@ test('tells of a lost connection until the first screen is replaced, and closes 
   app.dispatch(showCustomAlert({ show: false }));
   act(() => setOnline(false));
   expect(isShown(offline)).toBe(true);
-  first = 'home';
+  replace('HomeStack');
   act(() => changeState());
   expect(isShown(offline)).toBe(false);
   act(() => setOnline(false));
   expect(isShown(offline)).toBe(false);
+});
+
+test('where the app begins at home, only a start without a connection is told', () => {
+  let report = (_isOnline: boolean) => {};
+  jest.spyOn(connectivity, 'watch').mockImplementation((listener) => {
+    report = listener;
+    return () => undefined;
+  });
+  beginWith('HomeStack');
+  const told = [false, true, false].map((isOnline) => {
+    act(() => report(isOnline));
+    return isShown(offline);
+  });
+  expect(told).toEqual([true, false, false]);
 });
 
 test('a screen that cannot be drawn is reported, and can be tried again', () => {

@@ -13,26 +13,33 @@ interface Store {
   dispatch: (action: UnknownAction) => unknown;
 }
 
+/** Where the app begins for those who have to sign in, or to open the lock. */
+const beforeHome = ['MainLogin', 'DualAuthLogin'];
+
 /**
- * Until the screen that the app began with is replaced, by home once the lock is open for example,
- * a lost connection is told at once. Later the calls that fail tell of it.
+ * Until home has opened, a lost connection is told at once. Later the calls that fail tell of it: no alert covers
+ * what can still be shown, such as the code for the office's door. Whoever needs no PIN begins there, and is only
+ * told of a start without a connection.
  */
 export function tellOfLostConnection({ getState, dispatch }: Store) {
   const shownAlert = () => getState().appReducer.alert;
-  const firstKey = () => navigationRef.getRootState()?.routes[0].key;
-  const first = firstKey();
+  const firstRoute = () => navigationRef.getRootState()?.routes[0];
+  const first = firstRoute();
+  const isBeforeHome = beforeHome.includes(first?.name ?? '');
+  let tells = true;
   let covered = shownAlert();
 
   const report = (isOnline: boolean) => {
     const isTold = shownAlert().type === 'NO_NETWORK';
-    if (isOnline === !isTold) return;
-    if (!isOnline) {
+    if (isOnline) {
+      tells = isBeforeHome;
+      if (!isTold) return;
+      dispatch(hideCustomAlert());
+      if (covered.show) dispatch(showCustomAlert(covered));
+    } else if (tells && !isTold) {
       covered = shownAlert();
       dispatch(offlineAlert());
-      return;
     }
-    dispatch(hideCustomAlert());
-    if (covered.show) dispatch(showCustomAlert(covered));
   };
   // A browser fetches a picture when it shows, and then could not any more.
   const { ic_cup, ic_cloud } = Images.icons.status;
@@ -41,7 +48,7 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
 
   const stopWatching = connectivity.watch(report);
   const stopListening = navigationRef.addListener('state', () => {
-    if (firstKey() === first) return;
+    if (firstRoute()?.key === first?.key) return;
     stopListening();
     stopWatching();
     // The alert has no button: nothing else would ever close it.
