@@ -51,7 +51,8 @@ test('assesses tomorrow, books the shuttle car, and gives the code back', async 
   await expect(page.getByText('6th Mar 2026', { exact: true })).toHaveCount(0);
 });
 
-test('opens the code of today from the dashboard, and fetches it again when it fails', async ({
+test('opens the code of today from the dashboard, and shows it without a connection', async ({
+  context,
   page,
   open,
   sandbox,
@@ -59,9 +60,17 @@ test('opens the code of today from the dashboard, and fetches it again when it f
   const path = '/ert/assessment/response/siti-2026-03-05/qr';
   sandbox.order({ method: 'GET', path, httpStatus: 502, body: 'Bad' });
   await open('HealthDashboard', { as: 'siti', language: 'ID' });
-  await page.getByText('Kode QR').or(page.getByText('QR Code')).last().click();
+  const tab = page.getByText('Kode QR').or(page.getByText('QR Code')).last();
+  const code = page.getByRole('img', { name: /QR/ });
+  await tab.click();
   await press(page, 'Coba Lagi');
-  await expect(page.getByRole('img', { name: /QR/ })).toBeVisible();
+  await expect(code).toBeVisible();
+  await context.setOffline(true);
+  await page.goBack();
+  await expect(code).toBeHidden();
+  await tab.click();
+  await expect(code).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
 test('who may come without a reservation tells the floor first, all others reserve', async ({

@@ -7,6 +7,7 @@ import { request } from '@/core/request';
 import { Images } from '@/core/theme';
 import { sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
+import { assessedDate } from '@/features/office-reservation/public';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
@@ -44,6 +45,11 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   },
 });
 
+const hasCodeFor = (verdict: SelfAssessmentData | false | undefined, day: AssessmentDay) =>
+  isAllowed(verdict) &&
+  verdict.responseStatus === 'COMPLETE' &&
+  verdict.requestedDate?.startsWith(assessedDate(day));
+
 const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData, {
   latest: true,
   busy: overlay,
@@ -53,7 +59,10 @@ const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData,
     const isOpen = isAllowed(data) && data.responseStatus !== 'COMPLETE';
     yield* answer(callBack, !!data?.assessmentStatus && !isOpen, isOpen);
   },
-  *failed(failure, { callBack }) {
+  *failed(failure, { data: query, callBack }) {
+    // Whoever stands at the door without a connection can still show the code that they have looked at before.
+    const isKnown = hasCodeFor(yield* select(assessmentData), query.requestedDate);
+    if (!failure.reply && isKnown) return yield* answer(callBack, true, false);
     if (failure.status !== 400) return yield* handleErrors(failure);
     yield* put(actions.setSelfAssessmentSubmittedData(false));
     yield* answer(callBack, false, false);

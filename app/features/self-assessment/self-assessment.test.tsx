@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session-actions';
 import { setLanguage } from '@/i18n';
 import { press, startApp } from '@/main/testing';
@@ -235,6 +236,25 @@ test.each([
   await app.reply('GET /ert/assessment/myresponse', reply);
   expect(callBack.mock.calls).toEqual(calls);
 });
+
+test.each([
+  ['2026-03-05', [[true, false]]],
+  ['2026-03-04', []],
+])(
+  'without an answer, the code known for %s calls back %j on 5 March',
+  async (requestedDate, calls) => {
+    setClock('2026-03-05T08:00');
+    const app = startApp([selfAssessment]);
+    const known = { ...verdict, responseStatus: 'COMPLETE', requestedDate } as const;
+    const callBack = jest.fn();
+    app.dispatch(
+      actions.setSelfAssessmentSubmittedData(known),
+      actions.getSelfAssessmentSubmittedData({ data: { requestedDate: 'today' }, callBack }),
+    );
+    await app.reply('GET /ert/assessment/myresponse', 'Bad gateway', 502);
+    expect(callBack.mock.calls).toEqual(calls);
+  },
+);
 
 test('the dashboard opens when a refused assessment has been cancelled, not before', async () => {
   const app = await openResult({ ...verdict, assessmentStatus: 'Not Allowed' });

@@ -33,7 +33,9 @@ export function AccessCode({ ID }: { ID: string }) {
 
 function Code({ ID, onFail }: { ID: string; onFail: () => void }) {
   const t = useTexts();
-  const code = useRemotePicture(EnvConfig.BASE_URL + qrCodePath(ID), useSelector(token) ?? '');
+  // A renewed token would fetch anew, perhaps without a connection, what the door has to read.
+  const [accessToken] = useState(useSelector(token));
+  const code = useRemotePicture(EnvConfig.BASE_URL + qrCodePath(ID), accessToken ?? '');
   const [isShown, setIsShown] = useState(false);
   return (
     <View style={styles.code}>
