@@ -38,7 +38,10 @@ const workers = [
 
 function Rooms({ floor }: { floor: string }) {
   const { editRows, ...rooms } = useList(requestRooms, { floor });
-  const removeFirst = () => editRows((rows) => rows.filter((row) => row !== rooms.rows?.[0]));
+  const removeFirst = () => {
+    editRows((rows) => rows.filter((row) => row !== rooms.rows?.[0]));
+    rooms.onRefill();
+  };
   return (
     <List
       {...rooms}
@@ -67,6 +70,21 @@ test('a list in pages grows, and ends with a page that holds nothing', async () 
   expect(screen.getAllByText(/^Room/)).toHaveLength(2);
   await press('Remove');
   expect(screen.queryByText('Room a')).toBeNull();
+});
+
+test('what slips to the last page, after a row was taken out, is not passed over', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }], { pageTotal: 3 }));
+  await settle();
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'b' }], { pageTotal: 3 }));
+  await press('Remove');
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'c' }], { pageTotal: 2 }));
+  await settle();
+  expect(screen.getAllByText(/^Room/).map(({ props }) => props.children)).toEqual([
+    'Room b',
+    'Room c',
+  ]);
 });
 
 test('a list that comes whole is asked for once', async () => {

@@ -46,6 +46,8 @@ interface Kept {
   asked: number;
   /** How many there had been when what it holds was asked for. Fewer: that is outdated, and the newer has not come. */
   changes?: number;
+  /** The page that has come last. */
+  page?: number;
   value?: unknown;
 }
 
@@ -69,6 +71,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
       if (!kept) return;
       const { head, pageNo } = reply;
       if (Number(pageNo) === 1) kept.changes = kept.asked;
+      kept.page = Number(pageNo);
       // A last page may come without any data.
       const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
       const before = kept.value as List | undefined;
@@ -181,7 +184,7 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
   }, [navigation, update]);
   const state: Progress = key ? kept && progress : 'idle';
   const isOutdated = kept?.value !== undefined && kept.changes !== kept.asked;
-  return { value: kept?.value, progress: state, isOutdated, load, edit };
+  return { value: kept?.value, page: kept?.page, progress: state, isOutdated, load, edit };
 }
 
 /**
@@ -202,7 +205,11 @@ export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
+  const { value, page, progress, isOutdated, load, edit } = useLoaded(
+    ask as never,
+    wanted,
+    options,
+  );
   const list = value as List<Row, Head> | undefined;
   const nextPage = list?.nextPage;
   return {
@@ -218,6 +225,11 @@ export function useList<Row, Query extends object, Head>(
       () => (nextPage ? () => load({ pageNo: nextPage }) : undefined),
       [load, nextPage],
     ),
+    /**
+     * For after `editRows` has taken one out: the first of the next page has slipped to the last that is here.
+     * The user stays where they are, while `onReload` begins with the first page.
+     */
+    onRefill: useCallback(() => load({ pageNo: page }), [load, page]),
     /** Changes rows in place, after the backend has done the same. */
     editRows: useCallback(
       (change: (rows: Row[]) => Row[]) =>
