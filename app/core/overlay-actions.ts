@@ -23,6 +23,8 @@ export interface Alert {
   secondaryButtonTitle?: string;
   /** The secondary button is the one that acts, and looks so. */
   secondaryActs?: boolean;
+  /** The secondary button refuses what the primary one grants: both act, and this one is red. */
+  secondaryRefuses?: boolean;
   /** Puts the primary button above the other. */
   invertButtonOrder?: boolean;
   closeButton?: boolean;

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
@@ -10,6 +10,8 @@ import { fieldFrame } from './field-frame';
 
 interface Props {
   value?: string;
+  /** The same words, where some of them stand out. */
+  drawnValue?: ReactNode;
   placeholder?: string;
   onPress?: () => void;
   /** Stands small above the field. */
@@ -47,7 +49,7 @@ export function ClickableInputField(props: Props) {
           color={value || disabled ? active : Colors.TEXT_PLACEHOLDER}
           style={styles.value}
         >
-          {value || placeholder}
+          {(value && props.drawnValue) || value || placeholder}
         </Caption>
         {icon && <Image source={icon} style={[styles.icon, { tintColor: active }]} />}
       </Pressable>

@@ -1,4 +1,4 @@
-import { useContext, useImperativeHandle, useState, type Ref } from 'react';
+import { useContext, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
@@ -24,6 +24,8 @@ interface Props<Item> {
   data?: Item[];
   /** The label of the chosen entry. */
   value?: string;
+  /** The same words, where some of them stand out. */
+  drawnValue?: ReactNode;
   onValueChange: (item: Item & { value: string }) => void;
   placeholderText?: string;
   disabled?: boolean;
@@ -88,6 +90,7 @@ export function CustomDropdown<Item extends Entry>({
       <FieldFacts value={error ? { ...facts, describedBy: noteId } : facts}>
         <ClickableInputField
           value={value}
+          drawnValue={props.drawnValue}
           placeholder={placeholderText}
           icon={Images.icons.register.ic_dropdown}
           hasError={!!error}

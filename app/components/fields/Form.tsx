@@ -2,6 +2,7 @@ import { useCallback, useRef, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomBar } from '../layout/BottomBar';
+import { prefersReducedMotion } from '../motion/reduced-motion';
 import { Reveal } from './Field';
 
 interface Props {
@@ -34,7 +35,8 @@ export function Form({ children, footer }: Props) {
         bar.current?.measureInWindow((_barX, barTop) => {
           const below = Math.max(0, top + height + GAP - barTop);
           const above = Math.min(0, top - FIELD - startTop);
-          if (below || above) scroll.current?.scrollTo({ y: position.current + (below || above) });
+          const y = position.current + (below || above);
+          if (below || above) scroll.current?.scrollTo({ y, animated: !prefersReducedMotion() });
         }),
       ),
     );

@@ -65,9 +65,9 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
   const secondary = !!alert.secondaryButtonTitle && (
     <Button
       key="secondary"
-      filled={alert.secondaryActs && !alert.deleteButton}
-      danger={alert.secondaryActs && alert.deleteButton}
-      style={!alert.secondaryActs && styles.secondary}
+      filled={alert.secondaryRefuses || (alert.secondaryActs && !alert.deleteButton)}
+      danger={alert.secondaryRefuses || (alert.secondaryActs && alert.deleteButton)}
+      style={!alert.secondaryRefuses && !alert.secondaryActs && styles.secondary}
       testID="CUSTOM_ALERT_SECONDARY_BTN"
       onPress={onPressSecondary}
     >

@@ -48,7 +48,7 @@ export const getOfficesCapacities = createLoadAction<
 export const requestWFOReservations = createLoadAction<ReservationGroup[], ReservationQuery>(
   'WFO_RESERVATION/REQUEST_WFO_RESERVATIONS',
 );
-/** Whether the user may come on that day: one that the leader has still to decide on does not count. */
+/** Whether the user has reserved that day. */
 export const getWFOReservationStatus = createLoadAction<Reservation[], { date: string }>(
   'GET_WFO_RESERVATION_STATUS',
 );

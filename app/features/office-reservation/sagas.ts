@@ -23,6 +23,7 @@ function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }
 const requestReservations = (query: ReservationQuery) =>
   orNone(request(api.requestWFOReservationsAPI, query), []);
 
+/** One that waits for the leader counts, too. */
 const isValid = (status: ReservationStatus) => status === 'APPROVED' || status === 'NEEDAPPROVAL';
 
 const reservationsIn = ({ data = [] }: Envelope<ReservationGroup[]>) =>
@@ -77,8 +78,7 @@ const getWFOReservationStatusSaga = loader(actions.getWFOReservationStatus, {
   *run({ date }) {
     const query = { confirmed: true, startDate: date, endDate: date };
     const reservations = reservationsIn(yield* requestReservations(query));
-    // One that waits for the leader counts, too.
-    return { data: reservations.filter(({ status }) => !/REJECTED|TIMEOUT/.test(status)) };
+    return { data: reservations.filter(({ status }) => isValid(status)) };
   },
 });
 

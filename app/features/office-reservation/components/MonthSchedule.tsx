@@ -1,5 +1,8 @@
+import { useContext, useEffect, useRef, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Reveal } from '@/components/fields/Field';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -11,11 +14,16 @@ import { ReservationRow } from './ReservationRow';
 
 interface Props {
   reservations: Reservation[];
+  /** The days that the user has just added. */
+  added: string[];
   onRemoved: () => void;
 }
 
-/** All reserved days of the shown month. Each can be given back. */
-export function MonthSchedule({ reservations, onRemoved }: Props) {
+/**
+ * All reserved days of the shown month. Each can be given back. The new ones stand first: further down, they would
+ * take the calendar out of sight, where the next day is chosen.
+ */
+export function MonthSchedule({ reservations, added, onRemoved }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
 
@@ -42,11 +50,25 @@ export function MonthSchedule({ reservations, onRemoved }: Props) {
     const body = t(`reservation.calendar.remove_reservation_subtitle_${kind}`);
     dispatch(showCustomAlert(cancellingQuestion(title, body, () => remove(id))));
   };
-  return reservations.map((reservation) => (
-    <ReservationRow
-      key={reservation.id}
-      reservation={reservation}
-      onRemove={() => askToRemove(reservation)}
-    />
+  const isNew = (each: Reservation) => isDraft(each) && added.includes(each.date);
+  const byNews = [...reservations.filter(isNew), ...reservations.filter((each) => !isNew(each))];
+  return byNews.map((reservation) => (
+    <InSight key={reservation.id} isNew={isNew(reservation)}>
+      <ReservationRow reservation={reservation} onRemove={() => askToRemove(reservation)} />
+    </InSight>
   ));
+}
+
+/** Brings a new row into sight: on a phone it appears below the fold, and nothing seems to have happened. */
+function InSight({ isNew, children }: { isNew: boolean; children: ReactNode }) {
+  const reveal = useContext(Reveal);
+  const row = useRef<View>(null);
+  useEffect(() => {
+    if (isNew && row.current) reveal(row.current);
+  }, [isNew, reveal]);
+  return (
+    <View ref={row} collapsable={false}>
+      {children}
+    </View>
+  );
 }

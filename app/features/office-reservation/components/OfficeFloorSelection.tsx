@@ -45,10 +45,8 @@ export function OfficeFloorSelection({ picks, onChange, isMultiple, fullDays, on
   );
 
   const showsPlaces = !isMultiple && !isPrivileged;
-  const nameOf = ({ floorName, remainSlot = 0 }: Floor) => {
-    const name = `${t('general.floor')} ${floorName}`;
-    return showsPlaces ? `${name}: ${remainSlot} ${t('reservation.slots')}` : name;
-  };
+  const nameOf = ({ floorName }: Floor) => `${t('general.floor')} ${floorName}`;
+  const slotsOf = ({ remainSlot = 0 }: Floor) => `${remainSlot} ${t('reservation.slots')}`;
   const floor = floors.rows?.find(({ id }) => id === picks.floorId);
   const full = days.filter((day) => fullDays.includes(day));
   const isBuildingFull = isMultiple && days.length > 0 && full.length === days.length;
@@ -87,8 +85,22 @@ export function OfficeFloorSelection({ picks, onChange, isMultiple, fullDays, on
       <PlaceField
         label={t('reservation.calendar.select_floor')}
         places={floors}
-        nameOf={nameOf}
+        nameOf={(each) => (showsPlaces ? `${nameOf(each)}: ${slotsOf(each)}` : nameOf(each))}
         chosen={floor}
+        drawnName={
+          showsPlaces &&
+          floor && (
+            <>
+              {`${nameOf(floor)}: `}
+              <Caption
+                weight="bold"
+                color={floor.remainSlot ? Colors.TEXT_GREEN_COLOR : Colors.TEXT_AMBER_COLOR}
+              >
+                {slotsOf(floor)}
+              </Caption>
+            </>
+          )
+        }
         disabled={isBuildingFull}
         error={problem && t(problem)}
         onChoose={({ id }) => onChange({ ...picks, floorId: id })}

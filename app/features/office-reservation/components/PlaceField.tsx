@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { Loaded } from '@/components/loading/Loaded';
@@ -10,6 +12,8 @@ interface Props<Place> {
   places: { rows?: Place[]; progress: Progress; onReload: () => void };
   nameOf: (place: Place) => string;
   chosen?: Place;
+  /** The name of the chosen one, where a part of it stands out. */
+  drawnName?: ReactNode;
   onChoose: (place: Place) => void;
   disabled?: boolean;
   error?: string;
@@ -23,6 +27,7 @@ export function PlaceField<Place extends { id: string }>(props: Props<Place>) {
     <CustomDropdown
       data={all.map((place) => ({ name: nameOf(place), place }))}
       value={chosen && nameOf(chosen)}
+      drawnValue={props.drawnName}
       placeholderText={t('general.please_select')}
       disabled={disabled || all.length === 0}
       onValueChange={({ place }) => onChoose(place)}

@@ -3,9 +3,8 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { BottomBar } from '@/components/layout/BottomBar';
+import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
-import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Failed } from '@/components/loading/Failed';
 import { Subtitle } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loaded';
@@ -30,6 +29,7 @@ export default function WFOReservationCalendarContainer({
   const dispatch = useDispatch();
   const [month, setMonth] = useState(() => monthOf(route.params?.month));
   const [picks, setPicks] = useState(noPicks);
+  const [added, setAdded] = useState<string[]>([]);
   const health = useSelector(dailyHealthSelector);
   const config = useRecord(actions.requestReservationConfig).value;
   const isMultiple = config?.buildingTotalCapacity === true;
@@ -58,11 +58,11 @@ export default function WFOReservationCalendarContainer({
     [isMultiple],
   );
   /** Covers the screen until the month shows what has been changed: else it seems that nothing was. */
-  const showChange = () =>
-    dispatch(actions.requestMonthReservations({ month, callback: () => {} }));
-  const beginAnew = () => {
+  const showChange = (newDays: string[] = []) =>
+    dispatch(actions.requestMonthReservations({ month, callback: () => setAdded(newDays) }));
+  const beginAnew = (newDays?: string[]) => {
     setPicks(noPicks);
-    showChange();
+    showChange(newDays);
   };
   const confirmed = () => {
     setPicks(noPicks);
@@ -95,7 +95,17 @@ export default function WFOReservationCalendarContainer({
 
   return (
     <Screen title={t('reservation.calendar.title')} onBack={leave}>
-      <ScrollPage>
+      <Form
+        footer={
+          <MonthButtons
+            month={month}
+            reservations={reservations}
+            isOutdated={schedule.isOutdated}
+            onReset={() => beginAnew()}
+            onConfirmed={confirmed}
+          />
+        }
+      >
         <ReservationMonthCalendar
           month={month}
           isKnown={isKnown}
@@ -114,7 +124,7 @@ export default function WFOReservationCalendarContainer({
             onChange={setPicks}
             isMultiple={isMultiple}
             fullDays={fullDays}
-            onAdded={beginAnew}
+            onAdded={() => beginAnew(picks.days)}
           />
         )}
         {!!reservations?.length && (
@@ -122,19 +132,14 @@ export default function WFOReservationCalendarContainer({
             <Subtitle role="heading" weight="bold" style={styles.title}>
               {t('reservation.calendar.your_wfo_schedule')}
             </Subtitle>
-            <MonthSchedule reservations={reservations} onRemoved={showChange} />
+            <MonthSchedule
+              reservations={reservations}
+              added={added}
+              onRemoved={() => showChange()}
+            />
           </>
         )}
-      </ScrollPage>
-      <BottomBar>
-        <MonthButtons
-          month={month}
-          reservations={reservations}
-          isOutdated={schedule.isOutdated}
-          onReset={beginAnew}
-          onConfirmed={confirmed}
-        />
-      </BottomBar>
+      </Form>
     </Screen>
   );
 }
