@@ -2,28 +2,34 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { groundOf, usePlaceholder, type PictureProps } from './picture-source';
+import { addressOf, groundOf, usePlaceholder, type PictureProps } from './picture-source';
 
 /** Fills the box around it. A picture fetched once is not fetched again. */
 export function Picture(props: PictureProps) {
   const { label, fit = 'contain', onLoad } = props;
   const { shown, onError } = usePlaceholder(props);
   const ground = groundOf(props);
-  const [isThere, setIsThere] = useState(false);
+  const address = addressOf(shown);
+  const [loaded, setLoaded] = useState<typeof address>();
   return (
     <Image
       source={shown}
+      // A row that is used again never shows the picture of the one before.
+      recyclingKey={address ? String(address) : null}
       accessible={!!label}
       accessibilityRole="image"
       accessibilityLabel={label}
       contentFit={fit}
       transition={200}
       onLoad={({ source: { width, height } }) => {
-        if (ground) setIsThere(true);
+        if (ground) setLoaded(address);
         onLoad?.({ width, height });
       }}
       onError={onError}
-      style={[StyleSheet.absoluteFill, { backgroundColor: isThere ? undefined : ground }]}
+      style={[
+        StyleSheet.absoluteFill,
+        { backgroundColor: loaded === address ? undefined : ground },
+      ]}
     />
   );
 }

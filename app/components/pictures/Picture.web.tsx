@@ -8,6 +8,8 @@ export function Picture(props: PictureProps) {
   if (!address) return null;
   return (
     <img
+      // Another picture begins anew: on its ground, and without the one before.
+      key={address}
       src={String(address)}
       alt={label}
       loading="lazy"

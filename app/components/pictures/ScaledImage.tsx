@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { scale } from '@/core/theme';
+import { Colors, scale } from '@/core/theme';
 
 import { Picture } from './Picture';
 import type { PictureSource } from './picture-source';
@@ -31,6 +31,7 @@ export function ScaledImage({ uri, label, borderRadius, dynamicHeight, ...props 
         <Picture
           source={uri}
           label={label}
+          ground={Colors.PLACEHOLDER_COLOR}
           onLoad={(size) => size.height && setShape(size.width / size.height)}
         />
       </View>

@@ -39,7 +39,11 @@ export default function NotificationDetailsContainer({
         <Card style={styles.card}>
           {!!image && (
             <View style={[styles.picture, { aspectRatio: shape }]}>
-              <Picture source={image} onLoad={({ width, height }) => setShape(width / height)} />
+              <Picture
+                source={image}
+                ground={Colors.PLACEHOLDER_COLOR}
+                onLoad={({ width, height }) => setShape(width / height)}
+              />
             </View>
           )}
           <Subtitle role="heading" level={1} weight="bold">
