@@ -1,2 +1,2 @@
-/** In browsers a screen stands there at once. */
-export const TIME_TO_COVER = 0;
+/** In browsers it fades in. */
+export const TIME_TO_COVER = 200;
