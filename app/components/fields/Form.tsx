@@ -2,6 +2,7 @@ import { useCallback, useRef, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomBar } from '../layout/BottomBar';
+import { useReach } from '../layout/Column';
 import { prefersReducedMotion } from '../motion/reduced-motion';
 import { Reveal } from './Field';
 
@@ -23,6 +24,7 @@ export function Form({ children, footer }: Props) {
   const start = useRef<View>(null);
   const position = useRef(0);
   const isRevealing = useRef(false);
+  const reach = useReach();
 
   // An error may appear below the fold, under what the user has just filled in. A button that finds
   // several shows the first, which may lie above.
@@ -52,7 +54,8 @@ export function Form({ children, footer }: Props) {
         }}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
+        style={reach.scroller}
+        contentContainerStyle={[styles.fields, reach.content]}
       >
         <Reveal value={reveal}>{children}</Reveal>
       </ScrollView>

@@ -1,14 +1,14 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType, type ViewProps } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation';
-import { Colors, GradientColors, Images, scale } from '@/core/theme';
+import { Colors, Images, scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Tappable } from '../buttons/Tappable';
 import { Subtitle } from '../text/Typography';
+import { BlueGround } from './BlueGround';
 import { useScreenName } from './screen-focus';
 
 export interface HeaderProps {
@@ -43,65 +43,59 @@ export function NavigationHeader({ title, name, isBackIcon = true, ...props }: H
   const t = useTexts();
   useScreenName();
   const { top } = useSafeAreaInsets();
-  const Ground = noDefaultBackground ? View : Gradient;
+  const Ground = noDefaultBackground ? View : BlueGround;
   const color = noDefaultBackground ? Colors.PRIMARY_COLOR : Colors.TEXT_WHITE_COLOR;
   const { ic_back, ic_cross } = Images.icons.nav;
   return (
-    <Ground style={[styles.header, { paddingTop: Math.max(top, 14) + scale(10) }]}>
-      {!hideBackIcon && (
-        <View style={[styles.side, styles.left]}>
-          <Side
-            text={t(isBackIcon ? 'general.back' : 'general.close')}
-            image={isBackIcon ? ic_back : ic_cross}
-            color={color}
-            testID="NAVIGATION_HEADER_BACK_BTN"
-            onPress={() => onBack()}
-          />
+    <Ground style={[styles.header, { paddingTop: Math.max(top, 14) + scale(10) - ABOVE_TITLE }]}>
+      <View style={styles.row}>
+        {!hideBackIcon && (
+          <View style={[styles.side, styles.left]}>
+            <Side
+              text={t(isBackIcon ? 'general.back' : 'general.close')}
+              image={isBackIcon ? ic_back : ic_cross}
+              color={color}
+              testID="NAVIGATION_HEADER_BACK_BTN"
+              onPress={() => onBack()}
+            />
+          </View>
+        )}
+        <Subtitle
+          role={title || name ? 'heading' : undefined}
+          aria-label={title ? undefined : name}
+          level={1}
+          weight="bold"
+          align="center"
+          numberOfLines={noDefaultBackground ? 1 : 2}
+          color={color}
+          style={[styles.title, onPressRightSecondaryButton && styles.narrow]}
+        >
+          {title}
+        </Subtitle>
+        <View style={[styles.side, styles.right]}>
+          {props.rightSide}
+          {onPressRightSecondaryButton && (
+            <Side
+              text={props.rightSecondaryButtonText}
+              image={props.rightSecondaryButtonImage}
+              color={color}
+              onPress={onPressRightSecondaryButton}
+            />
+          )}
+          {onPressRightButton && (
+            <Side
+              text={props.rightButtonText}
+              image={props.rightButtonImage}
+              color={color}
+              hasColors={props.rightButtonHasColors}
+              onPress={onPressRightButton}
+            />
+          )}
         </View>
-      )}
-      <Subtitle
-        role={title || name ? 'heading' : undefined}
-        aria-label={title ? undefined : name}
-        level={1}
-        weight="bold"
-        align="center"
-        numberOfLines={noDefaultBackground ? 1 : 2}
-        color={color}
-        style={[styles.title, onPressRightSecondaryButton && styles.narrow]}
-      >
-        {title}
-      </Subtitle>
-      <View style={[styles.side, styles.right]}>
-        {props.rightSide}
-        {onPressRightSecondaryButton && (
-          <Side
-            text={props.rightSecondaryButtonText}
-            image={props.rightSecondaryButtonImage}
-            color={color}
-            onPress={onPressRightSecondaryButton}
-          />
-        )}
-        {onPressRightButton && (
-          <Side
-            text={props.rightButtonText}
-            image={props.rightButtonImage}
-            color={color}
-            hasColors={props.rightButtonHasColors}
-            onPress={onPressRightButton}
-          />
-        )}
       </View>
     </Ground>
   );
 }
-
-interface GradientProps extends ViewProps {
-  children: ReactNode;
-}
-
-const Gradient = (props: GradientProps) => (
-  <LinearGradient {...props} colors={GradientColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
-);
 
 interface SideProps {
   text?: string;
@@ -124,15 +118,17 @@ const Side = ({ text, image, color, hasColors, onPress, testID }: SideProps) => 
   </Tappable>
 );
 
+/** The buttons are so much higher than a title of one line, at its top and at its bottom. */
+const ABOVE_TITLE = 11;
+
 const styles = StyleSheet.create({
   header: {
-    alignItems: 'center',
-    paddingBottom: 24,
+    paddingBottom: 24 - ABOVE_TITLE,
     borderBottomLeftRadius: 35,
     borderBottomRightRadius: 35,
   },
-  // Its middle is that of the title's last line.
-  side: { position: 'absolute', bottom: 13, flexDirection: 'row' },
+  row: { alignItems: 'center', paddingVertical: ABOVE_TITLE },
+  side: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' },
   left: { left: 10 },
   right: { right: 10 },
   button: {

@@ -23,7 +23,7 @@ export function FlashList(props: Props) {
   useEffect(() => void load.then(() => setIsReady(true)), []);
   if (isReady) return <LoadedList {...props} />;
   return (
-    <ScrollView contentContainerStyle={props.contentContainerStyle}>
+    <ScrollView style={props.style} contentContainerStyle={props.contentContainerStyle}>
       {props.ListHeaderComponent as React.ReactElement}
       {props.data?.length === 0 && (props.ListEmptyComponent as React.ReactElement)}
     </ScrollView>

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { Progress } from '@/core/progress';
 import { Images } from '@/core/theme';
 
+import { useReach } from '../layout/Column';
 import { useRoomBelow } from '../layout/lower-edge';
 import { Failed } from '../loading/Failed';
 import { Loader } from '../loading/Loader';
@@ -64,6 +65,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
   );
   const paging = usePaging(props);
   const room = useRoomBelow();
+  const reach = useReach();
   const isLeftOutdated = !!props.isOutdated && progress !== 'running';
   // A row that has just been deleted may still be among them.
   const isPale = useLate(!!props.isOutdated && progress === 'running');
@@ -102,7 +104,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
         testID={testID}
         // Where rows lead nowhere, only the list itself can be reached by the keys.
         overrideProps={focusable}
-        style={isPale && styles.pale}
+        style={[reach.scroller, isPale && styles.pale]}
         maintainVisibleContentPosition={movesWithRows}
         data={entries ?? none}
         keyExtractor={({ key }) => key}
@@ -133,6 +135,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
         contentContainerStyle={[
           lined ? styles.rows : styles.cards,
           !!columns && styles.columns,
+          reach.content,
           { paddingBottom: (lined ? 20 : 8) + room },
         ]}
       />

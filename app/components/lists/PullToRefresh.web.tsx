@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBeside } from '../layout/Column';
 import { Loader } from '../loading/Loader';
 import { followPull } from '../motion/follow-pull';
 
@@ -28,9 +29,10 @@ export function PullToRefresh({ children, refreshing, onRefresh }: Props) {
       }),
     [],
   );
+  const beside = useBeside();
   const shown = refreshing ? TRIGGER : pulled;
   return (
-    <View ref={box} style={styles.box}>
+    <View ref={box} style={[styles.box, { marginHorizontal: -beside }]}>
       {shown > 0 && (
         <View style={[styles.loader, { top: shown - TRIGGER }]}>
           <Loader />
@@ -40,7 +42,7 @@ export function PullToRefresh({ children, refreshing, onRefresh }: Props) {
         style={[
           styles.fill,
           pulled === 0 && styles.settling,
-          { transform: [{ translateY: shown }] },
+          { marginHorizontal: beside, transform: [{ translateY: shown }] },
         ]}
       >
         {children}

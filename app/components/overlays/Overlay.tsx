@@ -12,6 +12,7 @@ import { handleBack } from '@/core/navigation';
 import { settle } from '@/core/settling';
 import { Colors } from '@/core/theme';
 
+import { Column } from '../layout/Column';
 import { Appearing } from '../motion/Appearing';
 import { Leaving } from '../motion/leaving';
 import { followMotionSetting } from '../motion/reduced-motion';
@@ -100,7 +101,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
                 onPress={() => layer.onDismiss?.()}
               />
             </Appearing>
-            {layer.children}
+            <Column>{layer.children}</Column>
           </Leaving>
         </Stacked>
       ))}

@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/theme';
 
+import { WithinEdges } from '../layout/Column';
 import { AboveLowerEdge } from '../layout/lower-edge';
 import { Appearing } from '../motion/Appearing';
 import { Sliding } from '../motion/Sliding';
@@ -52,7 +53,9 @@ export function Sheet({
       {header === undefined ? <View style={styles.top}>{isPulled && <Handle />}</View> : header}
       <View style={[styles.body, childrenStyle]}>
         <TitleId value={titleId}>
-          <AboveLowerEdge>{children}</AboveLowerEdge>
+          <WithinEdges>
+            <AboveLowerEdge>{children}</AboveLowerEdge>
+          </WithinEdges>
         </TitleId>
       </View>
     </>

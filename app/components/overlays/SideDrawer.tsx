@@ -6,6 +6,7 @@ import { pressBack } from '@/core/navigation';
 import { settle } from '@/core/settling';
 import { Colors } from '@/core/theme';
 
+import { Column, useBeside, WithinEdges } from '../layout/Column';
 import { Appearing } from '../motion/Appearing';
 import { Leaving } from '../motion/leaving';
 import { Sliding } from '../motion/Sliding';
@@ -28,13 +29,17 @@ interface Props {
  */
 export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) {
   const isFocused = useIsFocused();
-  const { width } = useWindowDimensions();
+  const isWide = useWindowDimensions().width >= WIDE;
+  const Edges = isWide ? WithinEdges : Column;
+  const beside = useBeside();
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
   useLayoutEffect(settle, [isOpen]);
   return (
-    <View style={styles.screen}>
-      <Layer isCovered={isOpen}>{children}</Layer>
+    <View style={[styles.screen, { marginHorizontal: -beside }]}>
+      <Layer isCovered={isOpen}>
+        <Column>{children}</Column>
+      </Layer>
       {isDrawn && (
         <Layer isOverlay name={label} isCovered={!isFocused} isLeaving={!isOpen}>
           <Leaving value={!isOpen}>
@@ -46,9 +51,9 @@ export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) 
               role="dialog"
               aria-modal
               aria-label={label}
-              style={[styles.drawer, width >= WIDE && styles.narrow]}
+              style={[styles.drawer, isWide && styles.narrow]}
             >
-              {drawer}
+              <Edges>{drawer}</Edges>
             </Sliding>
           </Leaving>
         </Layer>

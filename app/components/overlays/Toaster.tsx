@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { setToaster, type Toast } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
+import { Metrics } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';
 import { ToastBox } from './ToastBox';
@@ -40,5 +41,11 @@ export function Toaster() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 60, left: '5%', right: '5%' },
+  place: {
+    position: 'absolute',
+    top: 60,
+    alignSelf: 'center',
+    width: '90%',
+    maxWidth: Metrics.columnWidth * 0.9,
+  },
 });

@@ -5,6 +5,7 @@ import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { useBeside } from '../layout/Column';
 import { Carousel } from '../lists/Carousel';
 import { Overlay } from '../overlays/Overlay';
 import { Picture } from './Picture';
@@ -20,9 +21,15 @@ interface Props {
 export function PictureViewer({ label, pictures, onClose }: Props) {
   const t = useTexts();
   const { top } = useSafeAreaInsets();
+  const beside = useBeside();
   return (
     <Overlay onDismiss={onClose}>
-      <View role="dialog" aria-modal aria-label={label} style={styles.screen}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        style={[styles.screen, { marginHorizontal: -beside, paddingHorizontal: beside }]}
+      >
         <Carousel
           dots
           label={label}

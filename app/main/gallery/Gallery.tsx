@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { Column } from '@/components/layout/Column';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { lazyComponent } from '@/components/loading/lazy-component';
 import { navigationRef } from '@/core/navigation';
@@ -32,7 +33,10 @@ export default function Gallery({ group }: { group: string }) {
   const Group = groups[group as keyof typeof groups] ?? Contents;
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.page }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false, cardStyle: styles.page }}
+        screenLayout={({ children }) => <Column>{children}</Column>}
+      >
         <Stack.Screen name="Gallery" component={Group} />
       </Stack.Navigator>
     </NavigationContainer>

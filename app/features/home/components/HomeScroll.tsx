@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { BlueGround } from '@/components/layout/BlueGround';
 import { Scroll } from '@/components/layout/Scroll';
 import { Appearing } from '@/components/motion/Appearing';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -10,7 +11,6 @@ import { useList, useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 
 import { getBanners, getHomeConfig, getLatestArticles } from '../actions';
-import { BlueGround } from './BlueGround';
 import { PANEL_HEIGHT } from './ProfileHeader';
 
 /** Scrolled further than this, home shows only the round end of the blue panel. */

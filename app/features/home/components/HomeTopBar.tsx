@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { BlueGround } from '@/components/layout/BlueGround';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { isCompanyUserSelector } from '@/core/app-selectors';
@@ -13,7 +14,6 @@ import { getMyNotificationTypes, hasUnreadSelector } from '@/features/notificati
 import { useTexts } from '@/i18n';
 
 import { featuresSelector } from '../menu';
-import { BlueGround } from './BlueGround';
 
 const icons = Images.icons.general;
 
@@ -25,26 +25,28 @@ export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
   const isAsked = isCompanyUser && hasFeatures;
   const { value: hasNews } = useKept(getMyNotificationTypes, hasUnreadSelector, isAsked);
   return (
-    <BlueGround style={[styles.bar, { paddingTop: Math.round(Math.max(top, 14) + scale(10)) }]}>
-      <BarButton
-        label={t('home.menu')}
-        icon={icons.ic_menu}
-        testID="HOME_USER_PROFILE_IMAGE"
-        onPress={onOpenMenu}
-      />
-      <View style={styles.space} />
-      <BarButton
-        label={t('search.title')}
-        icon={icons.ic_search}
-        onPress={() => navigateToSearchContainer()}
-      />
-      {isCompanyUser && (
+    <BlueGround style={{ paddingTop: Math.round(Math.max(top, 14) + scale(10)) }}>
+      <View style={styles.bar}>
         <BarButton
-          label={t(hasNews ? 'home.new_notifications' : 'notifications.title')}
-          icon={hasNews ? icons.ic_notifications_active : icons.ic_notifications}
-          onPress={() => navigateToNotifications()}
+          label={t('home.menu')}
+          icon={icons.ic_menu}
+          testID="HOME_USER_PROFILE_IMAGE"
+          onPress={onOpenMenu}
         />
-      )}
+        <View style={styles.space} />
+        <BarButton
+          label={t('search.title')}
+          icon={icons.ic_search}
+          onPress={() => navigateToSearchContainer()}
+        />
+        {isCompanyUser && (
+          <BarButton
+            label={t(hasNews ? 'home.new_notifications' : 'notifications.title')}
+            icon={hasNews ? icons.ic_notifications_active : icons.ic_notifications}
+            onPress={() => navigateToNotifications()}
+          />
+        )}
+      </View>
     </BlueGround>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { BlueGround } from '@/components/layout/BlueGround';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
 import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
@@ -10,7 +11,6 @@ import { Colors, Images, scale } from '@/core/theme';
 import { useUserPhoto } from '@/core/use-user-photo';
 import { useTexts } from '@/i18n';
 
-import { BlueGround } from './BlueGround';
 import { PointsPill } from './PointsPill';
 
 export const PANEL_HEIGHT = scale(210);
@@ -27,38 +27,40 @@ export function ProfileHeader() {
   const photo = useUserPhoto(profile?.id ?? tokens.id ?? '');
   return (
     <BlueGround style={styles.panel}>
-      <Tappable
-        aria-label={t('general.my_profile')}
-        disabled={!isCompanyUser}
-        onPress={() => navigateToProfileSettings()}
-        style={styles.photo}
-      >
-        <Picture
-          source={photo}
-          placeholder={photo && Images.place_holders.profile.dp}
-          fit="cover"
-          ground="transparent"
-        />
-      </Tappable>
-      <View style={styles.texts}>
-        <Caption role="heading" level={1} color={Colors.TEXT_WHITE_COLOR}>
-          {t('general.welcome')}
-        </Caption>
-        <SubHeading
-          weight="bold"
-          numberOfLines={2}
-          testID="HOME.USER_PROFILE_VIEW.USER_NAME"
-          color={Colors.TEXT_WHITE_COLOR}
+      <View style={styles.person}>
+        <Tappable
+          aria-label={t('general.my_profile')}
+          disabled={!isCompanyUser}
+          onPress={() => navigateToProfileSettings()}
+          style={styles.photo}
         >
-          {profile?.name ?? tokens.name}
-        </SubHeading>
-        <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" color={Colors.TEXT_WHITE_COLOR}>
-          {(isCompanyUser ? profile?.title : profile?.partnerName) ?? BLANK}
-        </Text>
-        <Text testID="HOME.USER_PROFILE.TITLE" color={Colors.TEXT_WHITE_COLOR}>
-          {profile?.employeeId || profile?.nik || '-'}
-        </Text>
-        <PointsPill />
+          <Picture
+            source={photo}
+            placeholder={photo && Images.place_holders.profile.dp}
+            fit="cover"
+            ground="transparent"
+          />
+        </Tappable>
+        <View style={styles.texts}>
+          <Caption role="heading" level={1} color={Colors.TEXT_WHITE_COLOR}>
+            {t('general.welcome')}
+          </Caption>
+          <SubHeading
+            weight="bold"
+            numberOfLines={2}
+            testID="HOME.USER_PROFILE_VIEW.USER_NAME"
+            color={Colors.TEXT_WHITE_COLOR}
+          >
+            {profile?.name ?? tokens.name}
+          </SubHeading>
+          <Text numberOfLines={1} testID="HOME.USER_PROFILE.TITLE" color={Colors.TEXT_WHITE_COLOR}>
+            {(isCompanyUser ? profile?.title : profile?.partnerName) ?? BLANK}
+          </Text>
+          <Text testID="HOME.USER_PROFILE.TITLE" color={Colors.TEXT_WHITE_COLOR}>
+            {profile?.employeeId || profile?.nik || '-'}
+          </Text>
+          <PointsPill />
+        </View>
       </View>
     </BlueGround>
   );
@@ -66,14 +68,12 @@ export function ProfileHeader() {
 
 const styles = StyleSheet.create({
   panel: {
-    flexDirection: 'row',
-    gap: 16,
     height: PANEL_HEIGHT,
     paddingTop: 14,
-    paddingHorizontal: '5%',
     borderBottomLeftRadius: 30,
     borderBottomRightRadius: 30,
   },
+  person: { flexDirection: 'row', gap: 16, paddingHorizontal: '5%' },
   photo: {
     overflow: 'hidden',
     width: scale(70),
