@@ -39,6 +39,7 @@ export const submitQuiz = createAction<{ id: string; callback: (result: QuizResu
 
 /** An attempt has begun, or goes on: then the answers given so far stay. */
 export const setQuizStartTime = createAction<QuizProgressEntry>('QUIZ/SET_QUIZ_START_TIME');
+export const setClockLead = createAction<number>('QUIZ/SET_CLOCK_LEAD');
 export const onSelectQuizAnswer = createAction<{
   id: string;
   questionIndex: number;

@@ -7,8 +7,8 @@ import type { QuizRoutes } from './routes';
 export const quiz: Feature<QuizRoutes> = {
   actions,
   reducers: { quizReducer },
-  kept: { quizReducer: ['quizDetailArray'] },
-  keptAfterSignOut: { quizReducer: ['quizDetailArray'] },
+  kept: { quizReducer: ['quizDetailArray', 'clockLead'] },
+  keptAfterSignOut: { quizReducer: ['quizDetailArray', 'clockLead'] },
   screens: {
     QuizListContainer: {},
     QuizDetailsContainer: {},

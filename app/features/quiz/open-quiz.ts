@@ -12,7 +12,7 @@ export function openQuiz(quiz: QuizSummary) {
 }
 
 /** After an attempt: its question and the quiz's page go, since both lead to what is over. */
-export function leaveForLeaderboard(quizData: Pick<QuizSummary, 'id' | 'name'>) {
+export function leaveForLeaderboard({ id, name }: Pick<QuizSummary, 'id' | 'name'>) {
   navigateToQuizList();
-  navigateToQuizLeaderboard({ quizData });
+  navigateToQuizLeaderboard({ quizData: { id, name } });
 }

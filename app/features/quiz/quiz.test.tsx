@@ -8,7 +8,7 @@ import { requestLogout, resetToken, saveTokens } from '@/core/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { quiz } from '.';
-import { setQuizStartTime } from './actions';
+import { clearQuizDetails, setQuizStartTime } from './actions';
 import { getFormattedQuizQuestions } from './attempt';
 import { navigateToQuizDetails } from './routes';
 import type { QuizTimeInfo } from './types';
@@ -35,23 +35,27 @@ const office = {
   questions: [question('b', 2), question('a', 1)],
 };
 
-async function openDetails() {
+async function openDetails(details: object = office) {
   setClock('2026-03-05T09:00:00+07:00');
   const app = startApp([quiz], { accessToken: 'first', id: 'ayu', name: 'Ayu' });
   await app.open(
     { name: 'QuizListContainer' },
     { name: 'QuizDetailsContainer', params: { id: 'office' } },
   );
-  await app.reply(DETAILS, good(office));
+  await app.reply(DETAILS, good(details));
   return app;
 }
 
-async function join(timeInfo: QuizTimeInfo = {}) {
-  const app = await openDetails();
+async function join(timeInfo: QuizTimeInfo = {}, details?: object) {
+  const app = await openDetails(details);
   await press('Join Quiz');
   await app.reply(START, good(timeInfo));
   return app;
 }
+
+const begun = { ...office, myStatus: 'started' };
+/** Goes on with an attempt whose time is over. */
+const joinLate = () => join({ expiredTime: '2026-03-05T08:59:00+07:00' }, begun);
 
 const sentTo = (app: { sent: string[] }, line: string) =>
   app.sent.filter((each) => each.startsWith(line)).length;
@@ -99,12 +103,54 @@ test('goes on with the first open question after the user has left by the back k
 });
 
 test('an attempt whose time is over goes out at once', async () => {
-  const app = await join({ expiredTime: '2026-03-05T08:59:00+07:00' });
+  const app = await joinLate();
   await app.reply(ANSWER, good({ correctAnswer: 0, totalPoint: 0 }));
   expect(app.bodies.at(-1)).toEqual({ answers: [] });
   expect((await screen.findAllByText('Quiz Time is Over'))[0]).toBeVisible();
   await press('Back to Quiz List');
   expect(sentTo(app, ANSWER)).toBe(1);
+});
+
+test.each([
+  ['right', '09:00:00', '09:04:30'],
+  ['fast', '09:02:00', '09:06:30'],
+  ['slow', '08:58:00', '09:02:30'],
+])('a phone whose clock is %s gives as much time as the backend', async (_, start, later) => {
+  const app = await openDetails();
+  const phone = (time: string) => setClock(`2026-03-05T${time}+07:00`);
+  const end = { expiredTime: '2026-03-05T09:10:00+07:00' };
+  const left = (text: RegExp) => screen.findByText(text, undefined, { timeout: 3000 });
+  phone(start);
+  await press('Join Quiz');
+  await app.reply(START, good(end));
+  expect(await left(/^09m/)).toBeVisible();
+  phone(later);
+  expect(await left(/^05m/)).toBeVisible();
+
+  // Who has left the quizzes and comes back finds the clock as it was.
+  act(() => void pressBack());
+  app.dispatch(clearQuizDetails());
+  await app.reply(DETAILS, good(begun));
+  await press('Join Quiz');
+  await app.reply(START, good(end));
+  expect(await left(/^05m/)).toBeVisible();
+  expect(sentTo(app, ANSWER)).toBe(0);
+});
+
+test('a fast clock costs nothing either when the answer to the start was lost', async () => {
+  const app = await openDetails();
+  setClock('2026-03-05T09:12:00+07:00');
+  await press('Join Quiz');
+  await app.reply(START, 'broken', 502);
+  await press('OK');
+  // The page that has been left has asked once more, too.
+  await app.reply(DETAILS, good(begun));
+  act(() => navigateToQuizDetails({ id: 'office' }));
+  await app.reply(DETAILS, good(begun));
+  await press('Join Quiz');
+  await app.reply(START, good({ expiredTime: '2026-03-05T09:10:00+07:00' }));
+  expect(await screen.findByText(/^09m/, undefined, { timeout: 3000 })).toBeVisible();
+  expect(sentTo(app, ANSWER)).toBe(0);
 });
 
 test('a time limit that cannot be read is none', async () => {
@@ -114,7 +160,7 @@ test('a time limit that cannot be read is none', async () => {
 });
 
 test('the result waits until the connection is back', async () => {
-  const app = await join({ expiredTime: '2026-03-05T08:59:00+07:00' });
+  const app = await joinLate();
   app.dispatch(showCustomAlert({ type: 'NO_NETWORK', title: 'No Internet' }));
   await app.reply(ANSWER, good({ correctAnswer: 1, totalPoint: 77 }));
   expect(screen.queryByText('77')).toBeNull();
@@ -160,7 +206,7 @@ test.each([
 });
 
 test('a refusal leads off the question even if another alert hides what it says', async () => {
-  const app = await join({ expiredTime: '2026-03-05T08:59:00+07:00' });
+  const app = await joinLate();
   app.dispatch(showCustomAlert({ type: 'NO_NETWORK', title: 'No Internet' }));
   await app.reply(ANSWER, { status: 400, errorCode: 100002 });
   app.dispatch(hideCustomAlert());
@@ -214,6 +260,15 @@ test.each([
   app.dispatch(setQuizStartTime({ ...params, name: '', quizQuestions, timeInfo: {} }));
   act(() => void leave(params));
   expect(screen.queryByText('Question a?') !== null).toBe(isKept);
+});
+
+test('a quiz that was played meanwhile leads to its ranking', async () => {
+  const app = await openDetails({ ...office, myStatus: 'ended' });
+  expect(screen.queryByRole('button', { name: 'Join Quiz' })).toBeNull();
+  await press('See Leaderboard');
+  await app.reply('GET /cms/quiz/office/leaderboard', good({ status: 'live', users: [] }));
+  await press('Back to Quiz List');
+  expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
 test('asks for no quizzes before there is a tab', async () => {

@@ -8,9 +8,13 @@ import type { QuizProgressEntry } from './types';
 interface QuizSlice {
   /** Outlives a restart and a sign-in that has lapsed, so that nobody loses a running attempt. */
   quizDetailArray: QuizProgressEntry[];
+  /** How many milliseconds the phone's clock is ahead of the backend's, as the last attempt that began has shown. */
+  clockLead: number;
 }
 
-const initialState: QuizSlice = { quizDetailArray: [] };
+const initialState: QuizSlice = { quizDetailArray: [], clockLead: 0 };
+
+const forgetAnswers = (state: QuizSlice) => ({ ...state, quizDetailArray: [] });
 
 export const quizReducer = createReducer(initialState, (builder) =>
   builder
@@ -30,8 +34,11 @@ export const quizReducer = createReducer(initialState, (builder) =>
         answer.isSelected = at === payload.answerIndex;
       });
     })
-    .addCase(actions.clearQuizDetails, () => initialState)
-    .addCase(requestLogout, () => initialState)
+    .addCase(actions.setClockLead, (state, { payload }) => {
+      state.clockLead = payload;
+    })
+    .addCase(actions.clearQuizDetails, forgetAnswers)
+    .addCase(requestLogout, forgetAnswers)
     // Somebody else may use the phone now.
     .addCase(saveTokens, (state, { payload }) => {
       state.quizDetailArray = state.quizDetailArray.filter(

@@ -21,7 +21,8 @@ interface Props {
 export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
   const t = useTexts();
   const { id = '', name = 'N/A' } = useSelector(tokenObject);
-  const end = dayjs(expiredTime ?? '');
+  const clockLead = useSelector(({ quizReducer }) => quizReducer.clockLead);
+  const end = dayjs(expiredTime ?? '').add(clockLead);
   return (
     <View style={styles.header}>
       <UserPhoto id={id} name={name} />
@@ -43,7 +44,7 @@ export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
 }
 
 interface TimeLeftProps extends Pick<Props, 'onTimeOut'> {
-  /** A time in milliseconds. */
+  /** When the phone's clock shows this time, in milliseconds, the attempt is over. */
   end: number;
 }
 

@@ -15,7 +15,9 @@ import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
 import { QuizDetailsCard } from '../components/QuizDetailsCard';
+import { leaveForLeaderboard } from '../open-quiz';
 import { quizUnavailableAlert } from '../quiz-alerts';
+import { getQuizStatus } from '../quiz-status';
 import { navigateToQuizQuestions } from '../routes';
 import type { QuizDetails } from '../types';
 
@@ -47,9 +49,16 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
               <QuizDetailsCard quiz={loaded} />
             </ScrollPage>
             <BottomBar>
-              <Button filled onPress={() => join(loaded)}>
-                {t('quiz.join_quiz')}
-              </Button>
+              {getQuizStatus(loaded).canViewDetails ? (
+                <Button filled onPress={() => join(loaded)}>
+                  {t('quiz.join_quiz')}
+                </Button>
+              ) : (
+                // It has ended, or been played on another phone, since somebody came here.
+                <Button filled onPress={() => leaveForLeaderboard(loaded)}>
+                  {t('quiz.see_leaderboard')}
+                </Button>
+              )}
               <ButtonRow>
                 <Button onPress={() => navigateToQuizList()}>{t('general.back')}</Button>
                 <Button onPress={() => share(invitationTo(loaded))}>Share</Button>
