@@ -78,6 +78,30 @@ test('a refused joining is told, and leads back to the list', async () => {
   expect(await screen.findByText('List of Challenge')).toBeVisible();
 });
 
+test('a challenge that has ended since it was listed shows that, and takes no more posts', async () => {
+  const app = startApp([challenges], ME);
+  await app.open({ name: 'ChallengeLeaderboardContainer', params: { item: ride } });
+  expect(screen.getByText('Day 21')).toBeVisible();
+  const ended = { id: 'of-the-user', status: 'over', remainingDays: 0, total: 3 };
+  await app.reply('GET /challenge/mychallenge/ride', { status: 200, data: ended });
+  expect(screen.getByText('Day 30')).toBeVisible();
+  expect(screen.getByText('Final Leaderboard')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Quit The Challenge' })).toBeDisabled();
+  await press('View My Post');
+  await app.reply('GET /challenge/post/ride?userId=ayu', { status: 200, pageNo: 1, data: [] });
+  expect(screen.getByRole('button', { name: 'Create New Post' })).toBeDisabled();
+});
+
+test('nobody is asked to join a challenge that has ended meanwhile', async () => {
+  const app = startApp([challenges], ME);
+  const params = { id: 'ride', isFull: 'AVAILABLE' } as const;
+  await app.open({ name: 'ChallengeDetailsContainer', params });
+  const data = { ...ride, joined: false, status: 'over' };
+  await app.reply('GET /challenge/mychallenge/ride', { status: 200, data });
+  expect(screen.getByText('Challenge Over')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Join Challenge' })).toBeNull();
+});
+
 async function openPosts(data: object[]) {
   const app = startApp([challenges], ME);
   const params = { id: 'ride', type: 'distance', isFriend: false } as const;

@@ -4,7 +4,7 @@ import type { Challenge, ChallengeType } from './types';
 
 export interface ChallengesRoutes {
   ChallengeListContainer: { challengeId: string } | undefined;
-  /** `isFull` is its `quotaStatus`, which the details lack. */
+  /** `isFull` is its `quotaStatus`, which the details may lack. */
   ChallengeDetailsContainer: { id: string; isFull?: Challenge['quotaStatus'] };
   ChallengeLeaderboardContainer: { item: Challenge };
   MyPostsContainer: {
@@ -15,7 +15,7 @@ export interface ChallengesRoutes {
     isFriend: boolean;
     userID?: string;
     friendName?: string;
-    /** The challenge is over. */
+    /** The challenge was over when they were opened. */
     ended?: boolean;
   };
   NewPostContainer: { id: string; type?: ChallengeType };

@@ -12,7 +12,7 @@ import type { ChallengeDetails } from '../types';
 
 export function ChallengeDetailsCard({ challenge }: { challenge: ChallengeDetails }) {
   const t = useTexts();
-  const { title, banner, description, remainingDays } = challenge;
+  const { title, banner, description, status, remainingDays } = challenge;
   const period = periodText(challenge);
   return (
     <Card style={styles.card}>
@@ -24,10 +24,14 @@ export function ChallengeDetailsCard({ challenge }: { challenge: ChallengeDetail
       </Title>
       {!!description && <Caption>{description}</Caption>}
       {!!period && <Caption weight="bold">{period}</Caption>}
-      {remainingDays !== undefined && (
-        <StatusBadge meaning="waiting">
-          {t('challenge.challenge_list.days_left', { value: remainingDays })}
-        </StatusBadge>
+      {status === 'over' ? (
+        <StatusBadge>{t('challenge.challenge_list.ended')}</StatusBadge>
+      ) : (
+        remainingDays !== undefined && (
+          <StatusBadge meaning="waiting">
+            {t('challenge.challenge_list.days_left', { value: remainingDays })}
+          </StatusBadge>
+        )
       )}
     </Card>
   );

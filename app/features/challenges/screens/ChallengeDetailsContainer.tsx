@@ -27,6 +27,8 @@ export default function ChallengeDetailsContainer({
     if (item.joined) return callback();
     dispatch(requestToStartChallenge({ id, callback }));
   };
+  const canJoin = ({ joined, status, quotaStatus = isFull }: ChallengeDetails) =>
+    joined || (status !== 'over' && quotaStatus !== 'FULL');
   return (
     <Screen title={details.value?.title || t('challenge.title')}>
       <Loaded {...details}>
@@ -38,7 +40,7 @@ export default function ChallengeDetailsContainer({
             <BottomBar>
               <ButtonRow>
                 <Button onPress={goBack}>{t('general.back')}</Button>
-                {isFull !== 'FULL' && (
+                {canJoin(challenge) && (
                   <Button filled onPress={() => join(challenge)}>
                     {t('challenge.join_challenge')}
                   </Button>

@@ -24,12 +24,13 @@ export default function ChallengeLeaderboardContainer({
   route,
 }: ScreenProps<'ChallengeLeaderboardContainer'>) {
   const { item } = route.params;
-  const { id, type } = item;
+  const { id } = item;
   const t = useTexts();
   const { rows: entries, ...ranking } = useList(getChallengeLeaderboard, { challengeID: id });
-  const { edit: _edit, ...details } = useRecord(requestChallengeDetails, { id });
-  // Right after joining some of it may have been missing.
-  const challenge = { ...details.value, ...item };
+  const { value, progress, onRetry } = useRecord(requestChallengeDetails, { id });
+  // What led here may be days old, or lack some of it.
+  const challenge = { ...item, ...value, id };
+  const type = value?.type ?? item.type;
   const isOver = challenge.status === 'over';
   const rows = useMemo(() => entries && rankingOf(entries, isOver), [entries, isOver]);
   const day = dayNumber(challenge);
@@ -76,18 +77,18 @@ export default function ChallengeLeaderboardContainer({
   );
 
   return (
-    <Screen title={item.title} onBack={() => navigateToChallenge()}>
+    <Screen title={challenge.title} onBack={() => navigateToChallenge()}>
       <List
         {...ranking}
         rows={rows}
         onReload={() => {
           ranking.onReload();
-          details.onRetry();
+          onRetry();
         }}
         renderRow={renderRow}
         header={
           <View style={styles.header}>
-            <CurrentUserResults challenge={item} details={details} />
+            <CurrentUserResults challenge={challenge} details={{ value, progress, onRetry }} />
             <View style={styles.period}>
               <Caption style={styles.words}>{periodText(challenge)}</Caption>
               {day !== undefined && (

@@ -7,13 +7,19 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList, useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { setToaster } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { removeMyPostList, requestMyPostList, requestToChangeImage, uploadImage } from '../actions';
+import {
+  removeMyPostList,
+  requestChallengeDetails,
+  requestMyPostList,
+  requestToChangeImage,
+  uploadImage,
+} from '../actions';
 import { ChallengePostItem } from '../components/ChallengePostItem';
 import { isGoodPhoto } from '../post-photo';
 import { navigateToChallengeNewPost } from '../routes';
@@ -21,7 +27,7 @@ import type { ChallengePost } from '../types';
 import { useOwnIdentity } from '../use-own-identity';
 
 export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContainer'>) {
-  const { id, type, isFriend, ended, userID, friendName = '' } = route.params;
+  const { id, type, isFriend, userID, friendName = '' } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
   const pickFile = useFilePicker();
@@ -29,6 +35,9 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
   const userId = isFriend ? userID : ownId;
   const { editRows, ...posts } = useList(requestMyPostList, !!userId && { id, userId });
   const { onReload } = posts;
+  // It may have ended since somebody came here.
+  const challenge = useRecord(requestChallengeDetails, !isFriend && { id, isUnasked: true }).value;
+  const ended = challenge?.status ? challenge.status === 'over' : route.params.ended;
 
   const changePhoto = useCallback(
     async (postId: string) => {
