@@ -52,6 +52,8 @@ test('keeps the profile of a mentor up to date', async ({ page, open, sandbox })
   await press(page, 'Save');
   // Sent again, a new certificate must carry the id that it has got, or it would be there twice.
   const success = page.getByText('Successfully updated profile');
+  // Straight from the keyboard to the button, without "+".
+  await page.getByRole('textbox', { name: 'Area of expertise*' }).fill('patience');
   await press(page, 'Save');
   await expect(success).toBeVisible();
   await expect(success).toBeHidden();
@@ -59,6 +61,7 @@ test('keeps the profile of a mentor up to date', async ({ page, open, sandbox })
   await expect(success).toBeVisible();
   expect(sandbox.requests().filter(({ method }) => method === 'PUT')).toHaveLength(2);
   await press(page, 'Back');
+  await expect(page.getByText('patience', { exact: true })).toBeVisible();
   await expect(page.getByText('First Aid')).toHaveCount(1);
   await expect(page.getByText('License & certifications 3')).toBeVisible();
   await expect(page.getByText('Certified Professional Coach')).toBeHidden();

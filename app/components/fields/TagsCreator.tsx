@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext, useLayoutEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, TextInput, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
@@ -6,15 +6,19 @@ import { useTexts } from '@/i18n';
 
 import { Tappable } from '../buttons/Tappable';
 import { Text } from '../text/Typography';
+import { afterPress } from './after-press';
 import { useFieldFacts } from './field-facts';
-import { FieldLabel } from './Field';
+import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
 
 interface Props {
+  /** What is typed. The form sends it with the tags: see `withTyped`. */
+  value: string;
+  onChangeText: (text: string) => void;
   /** Receives a new tag without blanks around it. Repeats are the owner's to refuse. */
   onTagCreate: (tag: string) => void;
   maxLength?: number;
-  /** True while the list is full: what is typed stays in the field. */
+  /** True while the list has no room for what is typed: that stays in the field, and the hint turns into an error. */
   isAddButtonDisabled?: boolean;
   disabled?: boolean;
   placeholder?: string;
@@ -22,32 +26,42 @@ interface Props {
   testID?: string;
 }
 
-/** Adds to a list of tags, which `TagsView` shows. */
-export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Props) {
-  const { isAddButtonDisabled, disabled, placeholder, testID } = props;
+/** The tags with the one that is being typed: many go straight from the keyboard to the form's button. */
+export function withTyped(tags: string[], typed: string) {
+  const tag = typed.trim();
+  return !tag || tags.includes(tag) ? tags : [...tags, tag];
+}
+
+/** Adds to a list of tags, which `TagsView` shows: by its button, by the return key, or when it is left. */
+export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }: Props) {
+  const { maxLength = 20, isAddButtonDisabled, disabled, placeholder, testID } = props;
   const t = useTexts();
   const label = useContext(FieldLabel);
-  const { noteId, facts } = useFieldFacts({ hasNote: !!hint });
-  const [text, setText] = useState('');
   const [hasFocus, setHasFocus] = useState(false);
-  const tag = text.trim();
+  const tag = value.trim();
   const isBlocked = !tag || isAddButtonDisabled || disabled;
+  const hasError = !!tag && isAddButtonDisabled;
+  const { noteId, facts } = useFieldFacts({ hasError, hasNote: !!hint });
 
   const add = () => {
     if (isBlocked) return;
-    setText('');
+    onChangeText('');
     onTagCreate(tag);
   };
+  const latestAdd = useRef(add);
+  useLayoutEffect(() => {
+    latestAdd.current = add;
+  });
 
   return (
     <View style={styles.field}>
-      <View style={[fieldFrame({ hasFocus, disabled }), styles.frame]}>
+      <View style={[fieldFrame({ hasFocus, hasError, disabled }), styles.frame]}>
         <TextInput
           aria-label={label}
           {...facts}
           testID={testID}
-          value={text}
-          onChangeText={setText}
+          value={value}
+          onChangeText={onChangeText}
           maxLength={maxLength}
           editable={!disabled}
           placeholder={placeholder}
@@ -56,7 +70,10 @@ export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Pro
           blurOnSubmit={false}
           onSubmitEditing={add}
           onFocus={() => setHasFocus(true)}
-          onBlur={() => setHasFocus(false)}
+          onBlur={() => {
+            setHasFocus(false);
+            afterPress(() => latestAdd.current());
+          }}
           style={fieldText}
         />
         <Tappable
@@ -71,11 +88,14 @@ export function TagsCreator({ onTagCreate, maxLength = 20, hint, ...props }: Pro
           />
         </Tappable>
       </View>
-      {!!hint && (
-        <Text id={noteId} color={Colors.TEXT_ASH}>
-          {hint}
-        </Text>
-      )}
+      {!!hint &&
+        (hasError ? (
+          <FieldError id={noteId} text={hint} />
+        ) : (
+          <Text id={noteId} color={Colors.TEXT_ASH}>
+            {hint}
+          </Text>
+        ))}
     </View>
   );
 }

@@ -136,12 +136,15 @@ function Time() {
 
 function Tags() {
   const [tags, setTags] = useState(['Leadership', 'Data Analysis']);
+  const [typed, setTyped] = useState('');
   return (
     <Specimen title="Tags">
       <Field label="Area of expertise" required>
         <TagsCreator
           placeholder="Add Expertise"
           hint="Choose at least 1 tags and maximum 5 tags"
+          value={typed}
+          onChangeText={setTyped}
           isAddButtonDisabled={tags.length === 5}
           onTagCreate={(tag) => setTags([...tags, tag])}
         />

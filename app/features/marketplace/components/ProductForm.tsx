@@ -40,7 +40,12 @@ export function ProductForm({ categories, product }: Props) {
   const [conditionId, setConditionId] = useState(product?.condition);
   const [description, setDescription] = useState(product?.description ?? '');
   const [price, setPrice] = useState(String(product?.price ?? ''));
-  const [tags, setTags] = useState(product?.tags ?? []);
+  const [addedTags, setAddedTags] = useState(product?.tags ?? []);
+  const [typedTags, setTypedTags] = useState('');
+  // They travel joined by commas.
+  const newTags = typedTags.split(',').flatMap((tag) => tag.trim() || []);
+  const tags = [...addedTags, ...newTags];
+  const hasTooManyTags = newTags.length > 0 && tags.length > MOST_TAGS;
   const [rows, setRows] = useState(() => rowsOf(product?.buyingChannels));
 
   const conditions = [
@@ -55,13 +60,9 @@ export function ProductForm({ categories, product }: Props) {
     description.trim() &&
     regexDigits.test(price) &&
     tags.length > 0 &&
+    !hasTooManyTags &&
     rows.every(isFilled);
 
-  const addTags = (typed: string) => {
-    // They travel joined by commas.
-    const added = typed.split(',').map((tag) => tag.trim());
-    setTags((before) => [...before, ...added.filter(Boolean)].slice(0, MOST_TAGS));
-  };
   const tellSuccess = () => {
     const title = t(`marketplace.add_edit_product.${product ? 'update' : 'add'}_item_success`);
     dispatch(setToaster({ title, type: 'SUCCESS' }));
@@ -140,14 +141,17 @@ export function ProductForm({ categories, product }: Props) {
       <Field label={t('marketplace.add_edit_product.product_tag')} required>
         <View style={styles.tags}>
           <TagsCreator
-            onTagCreate={addTags}
-            isAddButtonDisabled={tags.length >= MOST_TAGS}
+            value={typedTags}
+            onChangeText={setTypedTags}
+            onTagCreate={() => setAddedTags(tags)}
+            isAddButtonDisabled={hasTooManyTags}
             placeholder={t('components.type_here')}
+            hint={t('coaching_and_mentoring.create_update_mentor_profile.choose_tags')}
           />
-          {tags.length > 0 && (
+          {addedTags.length > 0 && (
             <TagsView
-              tags={tags}
-              onRemoveTag={({ index }) => setTags(tags.filter((_, at) => at !== index))}
+              tags={addedTags}
+              onRemoveTag={({ index }) => setAddedTags(addedTags.filter((_, at) => at !== index))}
             />
           )}
         </View>

@@ -6,7 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
-import { TagsCreator } from '@/components/fields/TagsCreator';
+import { TagsCreator, withTyped } from '@/components/fields/TagsCreator';
 import { TagsView } from '@/components/text/TagsView';
 import { goBack } from '@/core/navigation';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
@@ -30,7 +30,10 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   // An application that has been sent must not turn into a change.
   const [isEditing] = useState(!!profile);
   const [biography, setBiography] = useState(profile?.shortBiography ?? '');
-  const [expertises, setExpertises] = useState(profile?.expertises ?? []);
+  const [added, setAdded] = useState(profile?.expertises ?? []);
+  const [typed, setTyped] = useState('');
+  const expertises = withTyped(added, typed);
+  const isTooMany = expertises !== added && expertises.length > MOST_EXPERTISES;
   const [changed, setChanged] = useState<MentorCertificate[]>();
   const stored = profile?.certificates ?? [];
   const certificates = changed ?? stored;
@@ -44,11 +47,11 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
       const title = t('coaching_and_mentoring.create_update_mentor_profile.profile_update_success');
       dispatch(setToaster({ title, type: 'SUCCESS' }));
     };
+    // The form stays open: what has been saved must not look as if it were still to be added.
+    setAdded(expertises);
+    setTyped('');
     const data = { short_biography: biography, expertises, certificates };
     dispatch(saveMentorProfile({ data, isEditing, callback }));
-  };
-  const addExpertise = (expertise: string) => {
-    if (!expertises.includes(expertise)) setExpertises([...expertises, expertise]);
   };
 
   return (
@@ -56,7 +59,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
       footer={
         <Button
           filled
-          disabled={!biography.trim() || expertises.length === 0}
+          disabled={!biography.trim() || expertises.length === 0 || isTooMany}
           onPress={isEditing ? save : () => dispatch(showCustomAlert(applicationQuestion(save)))}
         >
           {isEditing
@@ -81,16 +84,18 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
         label={t('coaching_and_mentoring.create_update_mentor_profile.area_expertise')}
       >
         <TagsCreator
-          onTagCreate={addExpertise}
+          value={typed}
+          onChangeText={setTyped}
+          onTagCreate={() => setAdded(expertises)}
           maxLength={30}
-          isAddButtonDisabled={expertises.length >= MOST_EXPERTISES}
+          isAddButtonDisabled={isTooMany}
           placeholder={t('coaching_and_mentoring.create_update_mentor_profile.add_expertise')}
           hint={t('coaching_and_mentoring.create_update_mentor_profile.choose_tags')}
         />
-        {expertises.length > 0 && (
+        {added.length > 0 && (
           <TagsView
-            tags={expertises}
-            onRemoveTag={({ index }) => setExpertises(expertises.filter((_, at) => at !== index))}
+            tags={added}
+            onRemoveTag={({ index }) => setAdded(added.filter((_, at) => at !== index))}
           />
         )}
       </Field>

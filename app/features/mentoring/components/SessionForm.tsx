@@ -8,7 +8,7 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { RadioList } from '@/components/fields/RadioList';
-import { TagsCreator } from '@/components/fields/TagsCreator';
+import { TagsCreator, withTyped } from '@/components/fields/TagsCreator';
 import { TimeWindow } from '@/components/fields/TimeWindow';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
@@ -45,15 +45,14 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
   const categories = useList(requestClassCategories, session ? false : {});
   const change = (part: Partial<SessionDraft>) => setDraft((before) => ({ ...before, ...part }));
 
-  const { keywords, description, date, times } = draft;
+  const { description, date, times } = draft;
+  const [typed, setTyped] = useState('');
+  const keywords = withTyped(draft.keywords, typed);
   const isFixed = !!session;
+  const isTooMany = keywords !== draft.keywords && keywords.length > MOST_KEYWORDS;
   const isTooLong = description.length > LONGEST_DESCRIPTION;
-  const created = session ? undefined : newSessionOf(draft);
+  const created = session || isTooMany ? undefined : newSessionOf({ ...draft, keywords });
   const limit = session && changedLimit(draft, session);
-
-  const addKeyword = (keyword: string) => {
-    if (!keywords.includes(keyword)) change({ keywords: [...keywords, keyword] });
-  };
 
   return (
     <Form
@@ -136,19 +135,22 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
         required
       >
         <TagsCreator
-          onTagCreate={addKeyword}
-          isAddButtonDisabled={keywords.length >= MOST_KEYWORDS}
+          value={typed}
+          onChangeText={setTyped}
+          onTagCreate={() => change({ keywords })}
+          isAddButtonDisabled={isTooMany}
           placeholder={t('coaching_and_mentoring.create_session.details.keyword.placeholder')}
           hint={t('coaching_and_mentoring.create_session.details.keyword.hint')}
           disabled={isFixed}
         />
-        {keywords.length > 0 && (
+        {draft.keywords.length > 0 && (
           <TagsView
-            tags={keywords}
+            tags={draft.keywords}
             onRemoveTag={
               isFixed
                 ? undefined
-                : ({ index }) => change({ keywords: keywords.filter((_, at) => at !== index) })
+                : ({ index }) =>
+                    change({ keywords: draft.keywords.filter((_, at) => at !== index) })
             }
           />
         )}
