@@ -1,7 +1,9 @@
 import { put } from 'typed-redux-saga';
 
+import { noteChange } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
 import { answerCodes, quietly } from '@/core/worker';
@@ -10,6 +12,9 @@ import { setDashboardNavigate } from '@/features/meeting-rooms/public';
 import * as actions from './actions';
 import * as api from './api';
 import { orNone } from './none-yet';
+import { goneAlert } from './session-alerts';
+
+const SESSION_GONE = 70007;
 
 const getSpotlightMentorsSaga = loader(actions.requestMentorSpotlight, {
   *run() {
@@ -70,6 +75,12 @@ const requestLatestSessionsMentorSaga = loader(actions.requestLatestMentorSessio
 
 const requestSessionDetailsSaga = loader(actions.requestSessionDetails, {
   run: ({ id, isMentor }) => request(api.requestSessionDetailsAPI, id, isMentor),
+  *failed(failure) {
+    if (failure.errorCode !== SESSION_GONE) return yield* handleErrors(failure);
+    // The list may still show it.
+    noteChange();
+    yield* put(showCustomAlert(goneAlert()));
+  },
 });
 
 const requestSessionAttendeesSaga = loader(actions.requestSessionAttendees, {
@@ -81,7 +92,7 @@ const requestSessionAttendeesSaga = loader(actions.requestSessionAttendees, {
   },
 });
 
-const refusals = answerCodes(70007, 70008, 70009, 70010, 70011, 70012);
+const refusals = answerCodes(SESSION_GONE, 70008, 70009, 70010, 70011, 70012);
 
 const requestToEnrollSessionSaga = sender(actions.requestToEnrollSession, {
   once: ({ id }) => id,

@@ -201,3 +201,17 @@ test('who is enrolled in nothing sees an empty list, not a failed one', async ()
   await app.reply('GET /cms/mentoring/mysession?pageNo=1&pageSize=10&status=ACTIVE', refusal);
   expect(screen.getByText('No upcoming sessions')).toBeVisible();
 });
+
+test('a session that its mentor has cancelled leads back to the list, which loads anew', async () => {
+  const app = startApp([mentoring], { accessToken: 'first', id: 'ayu' });
+  await app.open({ name: 'StudentProfileContainer' });
+  const list = 'GET /cms/mentoring/mysession?pageNo=1&pageSize=10&status=ACTIVE';
+  const { name: sessionName, ...enrolled } = row('a');
+  await app.reply(list, page([{ ...enrolled, sessionName }]));
+  await press(/Session a/);
+  await app.reply(`${ask}/a`, { status: 400, errorCode: 70007 });
+  expect(await screen.findByText('Session not found')).toBeVisible();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
+  await app.reply(list, page([]));
+  expect(await screen.findByText('No upcoming sessions')).toBeVisible();
+});

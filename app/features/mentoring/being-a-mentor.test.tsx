@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { now } from '@/core/clock';
 import { navigationRef } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
@@ -148,4 +149,49 @@ test('a certificate that was saved is not sent as a new one again', async () => 
     await load({ idCertificate: '7', ...certificate });
     expect(app.bodies.at(-1)).toMatchObject({ certificates: [{ idCertificate, ...certificate }] });
   }
+});
+
+test('an expertise that is still in its field is saved with the others, or told to be one too many', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'CreateUpdateMentorProfileContainer' });
+  const profile = { status: 'APPROVED', sessions: 1, shortBiography: 'Me', certificates: [] };
+  const load = (...expertises: string[]) =>
+    app.reply('GET /cms/mentoring/asmentor', { status: 200, data: { ...profile, expertises } });
+  await load('a', 'b', 'c', 'd');
+  const type = (text: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText('Add Expertise'), text);
+  type(' patience ');
+  // On phones the tap on the button leaves the focus where it is.
+  await press('Save');
+  expect(app.bodies.at(-1)).toMatchObject({ expertises: ['a', 'b', 'c', 'd', 'patience'] });
+  await app.reply('PUT /cms/mentoring/asmentor', { status: 200 });
+  await load('a', 'b', 'c', 'd', 'patience');
+  expect(await screen.findByRole('button', { name: 'Remove patience' })).toBeVisible();
+
+  type('sixth');
+  expect(screen.getByRole('alert')).toHaveTextContent(/maximum 5 tags/);
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: 'Remove a' }));
+  await press('Save');
+  expect(app.bodies.at(-1)).toMatchObject({ expertises: ['b', 'c', 'd', 'patience', 'sixth'] });
+});
+
+test('a cancelled session is gone from the list before that has come anew', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'MentorProgramContainer' });
+  const profile = { status: 'APPROVED', sessions: 2, shortBiography: 'Me', expertises: ['data'] };
+  await app.reply('GET /cms/mentoring/asmentor', { status: 200, data: profile });
+  const startDatetime = now().add(1, 'day').format();
+  const planned = { ...session, id: 'a', startDatetime, endDatetime: startDatetime };
+  const other = { ...planned, id: 'b', name: 'Talk', attendees: undefined, noEnrollment: 14 };
+  const data = [planned, other];
+  await app.reply('GET /cms/mentoring/asmentor/session', { status: 200, pageNo: 1, data });
+  expect(screen.queryByText('14/0')).toBeNull();
+  await press(/Plan/);
+  await app.reply('GET /cms/mentoring/asmentor/session/a', { status: 200, data: planned });
+  await press('Cancel Session');
+  await press('Yes');
+  await app.reply('DELETE /cms/mentoring/asmentor/session/a', { status: 200 });
+  expect(await screen.findByRole('button', { name: /Talk/ })).toBeVisible();
+  expect(screen.queryByRole('button', { name: /Plan/ })).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { goBack } from '@/core/navigation';
 import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
@@ -39,6 +40,16 @@ export const tooLateAlert = (reason: 'full' | 'expired'): Partial<Alert> => ({
   title: translate(`coaching_and_mentoring.session_details.error.${reason}`),
   divider: true,
   primaryButtonTitle: translate('coaching_and_mentoring.session_details.back_to_details'),
+});
+
+/** Leads away from a session that has been cancelled meanwhile. */
+export const goneAlert = (): Partial<Alert> => ({
+  type: 'GENERAL_NON_CLOSABLE',
+  icon: Images.illustration.reservation.sorry,
+  title: translate('coaching_and_mentoring.session_details.error.not_found'),
+  divider: true,
+  primaryButtonTitle: translate('general.back'),
+  onPressPrimaryButton: goBack,
 });
 
 /** Asks before a form is left as it stands. */

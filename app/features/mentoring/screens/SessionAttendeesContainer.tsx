@@ -10,6 +10,7 @@ import { useTexts } from '@/i18n';
 
 import { requestSessionAttendees, requestSessionDetails } from '../actions';
 import { AttendeeCard } from '../components/AttendeeCard';
+import { isUnlimited } from '../places';
 import type { SessionAttendee } from '../types';
 
 const renderAttendee = (attendee: SessionAttendee) => <AttendeeCard attendee={attendee} />;
@@ -30,7 +31,7 @@ export default function SessionAttendeesContainer({
             <View style={styles.count}>
               <Image source={Images.icons.general.ic_user} style={styles.icon} />
               <Caption weight="medium" color={Colors.PRIMARY_COLOR}>
-                {session.attendees === 'UNLIMITED'
+                {isUnlimited(session)
                   ? t('coaching_and_mentoring.attendees.attendees_unlimited')
                   : t('coaching_and_mentoring.attendees.attendees_amount', {
                       value: session.noEnrollment ?? 0,
