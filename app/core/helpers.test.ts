@@ -7,6 +7,7 @@ import {
   formatBytes,
   getDecodedMenuName,
   msToTime,
+  rupiahDigits,
   toTitleCase,
 } from './format';
 import { isBetweenUserLayers } from './layers';
@@ -23,6 +24,12 @@ test.each<[unknown, unknown]>([
   [addThousandSeparators('1,234'), '1,234'],
   [addThousandSeparators('abc'), '0'],
   [addThousandSeparators(), '0'],
+  [rupiahDigits('Rp 1.250.000,00'), '1250000'],
+  [rupiahDigits('IDR 1,250.00 '), '1250'],
+  [rupiahDigits('Rp. 1.250.000,-'), '1250000'],
+  [rupiahDigits('Rp. 950,00'), '950'],
+  [rupiahDigits('Rp 1,20'), '120'],
+  [rupiahDigits('1.250.00'), '125000'],
   [formatBytes(500), '500Bytes'],
   [formatBytes(1536, 1), '1.5KB'],
   [formatBytes(), '0 Bytes'],

@@ -61,6 +61,8 @@ test.each([
 test.each([
   ['11000', '11,000', undefined],
   ['11,0005', '110,005', undefined],
+  ['11.000.', '11,000', undefined],
+  ['Rp 11.000,00', '11,000', undefined],
   ['10,000', '10,000', 'auction.should_be_higher'],
   ['9000', '9,000', 'auction.should_be_higher'],
   ['', '', 'auction.invalid_format'],

@@ -1,5 +1,4 @@
-import { addThousandSeparators } from '@/core/format';
-import { validateDigits } from '@/core/validations';
+import { addThousandSeparators, rupiahDigits } from '@/core/format';
 
 /** What the amounts of a bid are reckoned from. */
 export interface Bidding {
@@ -9,13 +8,10 @@ export interface Bidding {
 }
 
 const format = addThousandSeparators;
-const digitsOf = (text: string) => text.replaceAll(',', '');
 
-/** Undefined when the text is no whole number. */
-export function amountOf(text: string) {
-  const digits = digitsOf(text);
-  return validateDigits(digits) ? Number(digits) : undefined;
-}
+/** Undefined when the text is no amount. A pasted one may say "Rp". */
+const amountOf = (text: string) =>
+  /^(rp)?[\s.,]*\d[\d\s.,]*$/i.test(text.trim()) ? Number(rupiahDigits(text)) : undefined;
 
 const multipleAbove = (amount: number, step: number) => amount - (amount % step) + step;
 
@@ -23,7 +19,7 @@ const multipleAbove = (amount: number, step: number) => amount - (amount % step)
 export function typeBid(text: string, { highestBid }: Bidding) {
   const amount = amountOf(text);
   if (amount === undefined)
-    return { text: digitsOf(text), error: 'auction.invalid_format' } as const;
+    return { text: text.replaceAll(',', ''), error: 'auction.invalid_format' } as const;
   return {
     text: format(amount),
     error: amount <= highestBid ? ('auction.should_be_higher' as const) : undefined,

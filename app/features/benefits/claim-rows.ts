@@ -1,3 +1,5 @@
+import { rupiahDigits } from '@/core/format';
+
 import { numberOf } from './claim-amounts';
 import type { ClaimItem } from './claim-types';
 
@@ -21,6 +23,6 @@ export const areSame = (items: ClaimItem[], others: ClaimItem[]) =>
 
 /** What is left in the field after a key: digits. A zero alone is none, or the next ones would follow it. */
 export function typedAmount(text: string) {
-  const digits = text.replace(/\D/g, '');
+  const digits = rupiahDigits(text);
   return Number(digits) === 0 ? '' : digits;
 }

@@ -129,9 +129,7 @@ test('a changed product goes out with its photos, and stays in the form when it 
   });
   fireEvent.changeText(screen.getByLabelText('Product Tag'), 'small, lamp');
   await press('Add');
-  fireEvent.changeText(screen.getByLabelText('Product Price'), '9 000');
-  expect(screen.getByRole('button', { name: 'Update Product' })).toBeDisabled();
-  fireEvent.changeText(screen.getByLabelText('Product Price'), '9000');
+  fireEvent.changeText(screen.getByLabelText('Product Price'), 'Rp 9.000,00');
   await press('Update Product');
   expect(await screen.findAllByText('Invalid URL is entered')).toHaveLength(2);
   expect(files.formOfParts).not.toHaveBeenCalled();

@@ -59,6 +59,7 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
 
   const type = (typed: string) => {
     const next = typeBid(typed, bidding);
+    if (next.text.length > LONGEST) return;
     setText(next.text);
     setError(next.error);
   };
@@ -103,7 +104,6 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
             value={text}
             onChangeText={type}
             keyboardType="number-pad"
-            maxLength={LONGEST}
             hasError={!!error}
           />
         </View>

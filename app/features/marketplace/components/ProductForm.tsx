@@ -12,6 +12,7 @@ import { TagsCreator } from '@/components/fields/TagsCreator';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
+import { rupiahDigits } from '@/core/format';
 import { goBack } from '@/core/navigation';
 import { setToaster } from '@/core/overlay-actions';
 import { regexDigits, validateURL } from '@/core/validations';
@@ -30,6 +31,8 @@ interface Props {
 }
 
 const MOST_TAGS = 5;
+/** Longer prices would no longer be exact. */
+const MOST_DIGITS = 15;
 
 export function ProductForm({ categories, product }: Props) {
   const t = useTexts();
@@ -63,6 +66,10 @@ export function ProductForm({ categories, product }: Props) {
     !hasTooManyTags &&
     rows.every(isFilled);
 
+  const typePrice = (text: string) => {
+    const digits = rupiahDigits(text);
+    if (digits.length <= MOST_DIGITS) setPrice(digits);
+  };
   const tellSuccess = () => {
     const title = t(`marketplace.add_edit_product.${product ? 'update' : 'add'}_item_success`);
     dispatch(setToaster({ title, type: 'SUCCESS' }));
@@ -130,9 +137,7 @@ export function ProductForm({ categories, product }: Props) {
       <Field label={t('marketplace.add_edit_product.product_price')} required>
         <CustomTextInput
           value={price}
-          onChangeText={setPrice}
-          // Longer ones would no longer be exact.
-          maxLength={15}
+          onChangeText={typePrice}
           regexExpression={regexDigits}
           keyboardType="number-pad"
           placeholder={t('marketplace.add_edit_product.price_examples')}
