@@ -87,6 +87,31 @@ test('after a change nothing can be touched until the true figures have come', a
   expect(screen.getByRole('button', { name: 'Final Submission' })).toBeEnabled();
 });
 
+test('days that were claimed open as they are from the chooser, and a second journey beside the first', async () => {
+  const app = await openClaims(true);
+  await press('+ Add New Claim Item');
+  await press('Leaves');
+  await app.reply('GET /benova/my-claim/LEAVE', good([{ id: 1, amount: 2_500_000, noLeaves: 2 }]));
+  await app.reply('GET /benova/my-price-unit', good({ amount: 1_250_000 }));
+  expect(screen.getByText('2')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await press('Back');
+  await press('Wellness');
+  expect(await screen.findByRole('button', { name: 'Add to The List' })).toBeVisible();
+  expect(app.sent.filter((line) => line.includes('my-claim/WELLNESS'))).toEqual([]);
+});
+
+test('what was taken away is gone, also when the claims cannot be loaded anew', async () => {
+  const app = await openClaims(true);
+  await press('Remove Wellness');
+  await press('Yes');
+  await app.reply('DELETE /benova/my-claim/WELLNESS', good());
+  await app.reply(FUNDS, { status: 500 });
+  await press('OK');
+  expect(await screen.findByText('Leaves')).toBeVisible();
+  expect(screen.queryByText('Wellness')).toBeNull();
+});
+
 async function openForm(claim: BenefitsRoutes['BenovaClaimForm'], saved?: ClaimItem[]) {
   const app = startApp([benefits]);
   await app.open(
@@ -145,6 +170,11 @@ test('a changed claim is checked by its increase, and loses its old receipt only
     'DELETE /benova/attachment/file-2 Bearer first',
   ]);
   expect(await screen.findByText('Claims')).toBeVisible();
+  // What was saved shows, also when the claims cannot be loaded anew.
+  await app.reply(FUNDS, { status: 500 });
+  await press('OK');
+  expect(await screen.findByText('Rp 1,500,000')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Final Submission' })).toBeDisabled();
 });
 
 test('a saved line goes when the backend has deleted it, and the funds are asked for anew', async () => {

@@ -7,6 +7,7 @@ import { benefits } from '.';
 import { type BenefitsRoutes } from './routes';
 
 const DASHBOARD = 'GET /benova/my-dashboard';
+const NOT_IN = 'employeId not register in benova';
 const dashboard = {
   isClaim: true,
   entitlement: { totalFund: 30_000_000, llpFund: 12_000_000, flexFund: 18_000_000.5, year: 2026 },
@@ -28,7 +29,7 @@ test('the funds stand there as the backend tells them', async () => {
 });
 
 test.each([
-  { status: 400, errorCode: 17000, message: 'employeId not register in benova' },
+  { status: 400, errorCode: 17000, message: NOT_IN },
   { status: 400, errorCode: 0, message: 'Unknown' },
   { status: 400, errorCode: '0' },
 ])('%j says that the user has not joined, without an alert', async (reply) => {
@@ -62,8 +63,15 @@ test.each([
   expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
 });
 
+test('a message about the insurance leaves whoever has not joined where they read so', async () => {
+  const app = await open({ fromNotification: true, type: 'INSURANCE' });
+  await app.reply(DASHBOARD, { status: 400, errorCode: 17000, message: NOT_IN });
+  expect(screen.getByText(/you have not registered with Benova/)).toBeVisible();
+  expect(app.sent).toHaveLength(1);
+});
+
 test('whoever has not joined reads so in the claims, too, where a link leads them', async () => {
-  const refusal = { status: 400, errorCode: 0, message: 'employeId not register in benova' };
+  const refusal = { status: 400, errorCode: 0, message: NOT_IN };
   const app = await open({ fromEmail: true });
   await app.reply(DASHBOARD, refusal);
   await app.reply('GET /benova/my-reimbursement', refusal);

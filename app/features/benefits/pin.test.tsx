@@ -54,6 +54,20 @@ test.each([
   expect(await screen.findByText(news, undefined, { timeout: 3000 })).toBeVisible();
 });
 
+test('a new PIN shows, also when it cannot be loaded anew', async () => {
+  const app = startApp([benefits]);
+  await app.open({ name: 'BenovaPinContainer' });
+  await app.reply(PIN, { status: 200, data: { pin: '1234' } });
+  await press('Update your pin');
+  fireEvent.changeText(await screen.findByLabelText(/^Please fill 4/), '4821');
+  await press('Save');
+  await app.reply('POST', { status: 200, errorCode: 0, data: { pin: '4821' } });
+  await app.reply(PIN, { status: 500 });
+  await press('OK');
+  await press('Show PIN');
+  expect(screen.getByText('8')).toBeVisible();
+});
+
 test('a PIN that has been begun is not left by accident', async () => {
   await openForm();
   fireEvent.changeText(field(), '4');

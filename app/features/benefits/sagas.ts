@@ -2,6 +2,7 @@ import { delay, put } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
+import { keepLoaded, keyOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { setToaster } from '@/core/overlay-actions';
 import { request } from '@/core/request';
@@ -75,7 +76,11 @@ const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
   *run({ data, callback }) {
     const { errorCode } = yield* savePin(data);
     // Here the backend names success: a reply without this code has changed nothing.
-    yield* tellOfPinChange(errorCode === 0, callback);
+    const isSuccess = errorCode === 0;
+    // The old PIN would stay, if it could not be loaded anew.
+    if (isSuccess)
+      yield* put(keepLoaded({ key: keyOf(actions.getBenovaPin, {}), reply: { data } }));
+    yield* tellOfPinChange(isSuccess, callback);
   },
   *failed(failure, { callback }) {
     yield* handleErrors(failure);

@@ -14,8 +14,9 @@ import {
 } from './claim-actions';
 import { verdictAlert } from './claim-alerts';
 import { judge, refusalOf } from './claim-amounts';
-import { ofCheck, ofForm } from './claim-categories';
+import { ofCheck, ofForm, ofServer } from './claim-categories';
 import { isEditable } from './claim-status';
+import type { ClaimCategorySummary } from './claim-types';
 import { navigateToBenovaClaim, type BenefitsRoutes } from './routes';
 
 export interface ClaimFormProps {
@@ -25,6 +26,8 @@ export interface ClaimFormProps {
   isReady: boolean;
   /** Given when the funds could not be loaded anew. */
   onRetry?: () => void;
+  /** Hears what the category comes to now. */
+  onSaved: (claim: ClaimCategorySummary) => void;
 }
 
 interface Submission {
@@ -32,6 +35,7 @@ interface Submission {
   total: number;
   /** What the funds are asked about. */
   amount: number;
+  noLeaves?: number;
   send: (callback: (answer: ClaimAnswer) => void) => UnknownAction;
   /** Receipts that the saved claim no longer needs. */
   removedAttachments?: string[];
@@ -49,7 +53,11 @@ export function useClaimed({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'fun
 }
 
 /** What follows on the button of a claim form: check the amount, ask, save, and tell how it went. */
-export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds'>) {
+export function useClaim({
+  claim,
+  funds,
+  onSaved,
+}: Pick<ClaimFormProps, 'claim' | 'funds' | 'onSaved'>) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { type, isSaved = false, stats } = claim;
@@ -57,7 +65,7 @@ export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds
   const earlier = earlierAmount(funds, claim);
   const claimed = useClaimed({ claim, funds });
 
-  return ({ total, amount, send, removedAttachments = [] }: Submission) => {
+  return ({ total, amount, noLeaves, send, removedAttachments = [] }: Submission) => {
     const change = total - claimed;
     const asked = { type, isUpdate, funds, earlier, change };
 
@@ -71,6 +79,7 @@ export function useClaim({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds
         );
         return;
       }
+      onSaved({ category: ofServer(type), amount: earlier + change, noLeaves, status: 'DRAFT' });
       removedAttachments.forEach((id) => dispatch(deleteAttachmentClaims({ id })));
       const title = t(isUpdate ? 'claims.toast.updated' : 'claims.toast.success');
       dispatch(setToaster({ title, type: 'SUCCESS' }));

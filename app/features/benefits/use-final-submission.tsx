@@ -5,10 +5,13 @@ import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { postAllClaim, type Reimbursement } from './claim-actions';
+import { submitted } from './claim-changes';
 import { SubmitQuestion } from './components/SubmitQuestion';
 
 /** Asks for consent, sends all claims of the year, and tells how it went. */
-export function useFinalSubmission(onReload: () => void) {
+export function useFinalSubmission(
+  onChange: (change: (before: Reimbursement) => Reimbursement) => void,
+) {
   const t = useTexts();
   const dispatch = useDispatch();
 
@@ -16,7 +19,7 @@ export function useFinalSubmission(onReload: () => void) {
     dispatch(
       postAllClaim({
         callback: ({ isSuccess, message }) => {
-          onReload();
+          onChange(isSuccess ? submitted : (before) => before);
           if (isSuccess)
             dispatch(setToaster({ title: t('claims.toast.success_submitted'), type: 'SUCCESS' }));
           else

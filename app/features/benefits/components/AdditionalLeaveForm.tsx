@@ -38,7 +38,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
     const amount = days * (dayPrice ?? 0);
     const send = (callback: Parameters<typeof postAdditionalLeave>[0]['callback']) =>
       postAdditionalLeave({ formData: { leaves: days }, callback });
-    submit({ total: amount, amount, send });
+    submit({ total: amount, amount, noLeaves: days, send });
   };
   return (
     <ClaimFrame {...form} canSubmit={!!dayPrice && days > 0 && days !== savedDays} onSubmit={check}>

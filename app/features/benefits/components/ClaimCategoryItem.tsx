@@ -24,7 +24,7 @@ export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
   const { category, amount, noLeaves = 0 } = claim;
   const t = useTexts();
   const titleKey = entryTitleOf(category);
-  const title = titleKey ? t(titleKey) : '-';
+  const title = titleKey ? t(titleKey) : category;
   const status = claimStatusOf(claim.status);
   const days = category === 'LEAVE' && noLeaves > 0;
   return (

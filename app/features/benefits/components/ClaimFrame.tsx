@@ -14,7 +14,7 @@ import { isEditable } from '../claim-status';
 import type { ClaimFormProps } from '../use-claim';
 import { ClaimStatusCard } from './ClaimStatusCard';
 
-interface Props extends Omit<ClaimFormProps, 'funds'> {
+interface Props extends Omit<ClaimFormProps, 'funds' | 'onSaved'> {
   canSubmit: boolean;
   onSubmit: () => void;
   children: ReactNode;

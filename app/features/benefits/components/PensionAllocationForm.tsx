@@ -8,6 +8,7 @@ import { Images } from '@/core/theme';
 
 import { postPension } from '../claim-actions';
 import { increase, numberOf, thousandSeparator } from '../claim-amounts';
+import { typedAmount } from '../claim-rows';
 import { isEditable } from '../claim-status';
 import type { ClaimItem } from '../claim-types';
 import { earlierAmount, useClaim, type ClaimFormProps } from '../use-claim';
@@ -55,7 +56,7 @@ export function PensionAllocationForm({ saved, ...form }: Props) {
           disableMidEdit
           disabled={!isEditable(claim.stats)}
           value={digits && `Rp ${thousandSeparator(digits)}`}
-          onChangeText={(text) => setDigits(text.replace(/\D/g, ''))}
+          onChangeText={(text) => setDigits(typedAmount(text))}
         />
       </Field>
     </ClaimFrame>

@@ -1,24 +1,41 @@
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
+import { Loaded } from '@/components/loading/Loaded';
+import { useRecord } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
-import { formCategories, titleOf } from '../claim-categories';
+import { getBenovaReimbursement, type Reimbursement } from '../claim-actions';
+import { formCategories, ofForm, titleOf } from '../claim-categories';
+import type { ClaimFormCategory } from '../claim-types';
 import { BenovaMenuButton } from '../components/BenovaMenuButton';
 import { navigateToBenovaClaimForm } from '../routes';
 
+/** There is one pension and one number of days a year: a second would take the place of the first. */
+const isSingle = (type: ClaimFormCategory) => type === 'PENSION' || type === 'LEAVES';
+
 export default function BenovaClaimCategory() {
   const t = useTexts();
+  const { value, isOutdated, ...progress } = useRecord(getBenovaReimbursement);
+  const open = (type: ClaimFormCategory, { claims }: Reimbursement) => {
+    const claimed = claims?.items?.find(({ category }) => ofForm(category) === type);
+    const isChange = isSingle(type) && claimed;
+    navigateToBenovaClaimForm(isChange ? { type, isSaved: true, stats: claimed.status } : { type });
+  };
   return (
     <Screen title={t('claims.title')}>
-      <ScrollPage>
-        {formCategories.map((type) => (
-          <BenovaMenuButton
-            key={type}
-            text={t(titleOf(type))}
-            onPress={() => navigateToBenovaClaimForm({ type })}
-          />
-        ))}
-      </ScrollPage>
+      <Loaded {...progress} value={isOutdated ? undefined : value}>
+        {(funds) => (
+          <ScrollPage>
+            {formCategories.map((type) => (
+              <BenovaMenuButton
+                key={type}
+                text={t(titleOf(type))}
+                onPress={() => open(type, funds)}
+              />
+            ))}
+          </ScrollPage>
+        )}
+      </Loaded>
     </Screen>
   );
 }

@@ -19,6 +19,7 @@ import { deleteClaims, getBenovaReimbursement, type Reimbursement } from '../cla
 import { removalAlert } from '../claim-alerts';
 import { textThousandSeparator, totalOf } from '../claim-amounts';
 import { ofForm } from '../claim-categories';
+import { withClaim } from '../claim-changes';
 import { claimStatusOf, isDraft } from '../claim-status';
 import type { ClaimCategory } from '../claim-types';
 import { ClaimCategoryItem } from '../components/ClaimCategoryItem';
@@ -46,7 +47,10 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
               reimbursement={loaded}
               isLoading={reimbursement.progress === 'running'}
               isOutdated={reimbursement.isOutdated}
-              onReload={reimbursement.onRetry}
+              onChange={(change) => {
+                reimbursement.edit(change);
+                reimbursement.onRetry();
+              }}
             />
           );
         }}
@@ -72,18 +76,20 @@ interface Props {
   isLoading: boolean;
   /** The claims could not be loaded anew. */
   isOutdated: boolean;
-  onReload: () => void;
+  /** Shows what the backend has changed, and loads the claims anew. */
+  onChange: (change: (before: Reimbursement) => Reimbursement) => void;
 }
 
-function Claims({ reimbursement, isLoading, isOutdated, onReload }: Props) {
+function Claims({ reimbursement, isLoading, isOutdated, onChange }: Props) {
   const { status, entitlement, spending, claims } = reimbursement;
   const t = useTexts();
   const dispatch = useDispatch();
-  const submit = useFinalSubmission(onReload);
+  const submit = useFinalSubmission(onChange);
   const items = claims?.items ?? [];
   const shownStatus = claimStatusOf(status);
   const remove = (id: ClaimCategory) => {
-    const confirm = () => dispatch(deleteClaims({ id, callback: onReload }));
+    const callback = () => onChange((before) => withClaim(before, id));
+    const confirm = () => dispatch(deleteClaims({ id, callback }));
     dispatch(showCustomAlert(removalAlert('remove_the_category', confirm)));
   };
   return (

@@ -5,8 +5,9 @@ import type { ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';
 
 import { getBenovaReimbursement, getClaimDetails } from '../claim-actions';
+import { withClaim } from '../claim-changes';
 import { ofServer, titleOf } from '../claim-categories';
-import type { ClaimItem } from '../claim-types';
+import type { ClaimCategorySummary, ClaimItem } from '../claim-types';
 import { AdditionalLeaveForm } from '../components/AdditionalLeaveForm';
 import { ClaimItemsForm } from '../components/ClaimItemsForm';
 import { PensionAllocationForm } from '../components/PensionAllocationForm';
@@ -35,6 +36,8 @@ export default function BenovaClaimForm({
           funds,
           isReady,
           onRetry: progress === 'failed' ? onRetry : undefined,
+          onSaved: (change: ClaimCategorySummary) =>
+            reimbursement.edit((before) => withClaim(before, change.category, change)),
         };
         if (type === 'PENSION') return <PensionAllocationForm {...props} saved={saved?.[0]} />;
         if (type === 'LEAVES') return <AdditionalLeaveForm {...props} saved={saved?.[0]} />;

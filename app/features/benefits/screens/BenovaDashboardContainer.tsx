@@ -34,8 +34,9 @@ export default function BenovaDashboardContainer({
   useEffect(() => {
     if (!value || !next) return;
     navigation.setParams({ fromEmail: undefined, fromNotification: undefined, type: undefined });
-    if (next === 'INSURANCE') navigateToBenovaMedicalBenefits();
-    else navigateToBenovaClaim({ isEligible });
+    if (next === 'CLAIM') navigateToBenovaClaim({ isEligible });
+    // Who has not joined has no plan, and reads so here.
+    else if (value !== NOT_REGISTERED) navigateToBenovaMedicalBenefits();
   }, [value, next, isEligible, navigation]);
 
   return (
