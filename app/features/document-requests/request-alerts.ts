@@ -2,6 +2,7 @@ import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
+import { cancelTextOf } from './request-types';
 import type { RequestSummary } from './types';
 
 const question = (title: string, more: Partial<Alert>): Partial<Alert> => ({
@@ -20,17 +21,11 @@ export const sendingQuestion = (send: () => void) =>
     onPressPrimaryButton: send,
   });
 
-const cancelTexts = {
-  LETTER_OF_STATEMENT: 'document_request.alert.delete_letter_of_statement',
-  LOAN_APPLICATION: 'document_request.alert.delete_loan_application',
-  VISA_APPLICATION: 'document_request.alert.delete_visa_application',
-} as const;
-
 export const cancellingQuestion = (
   { requestType, requestId }: RequestSummary,
   cancel: () => void,
 ) => {
-  const beginning = requestType ? translate(cancelTexts[requestType]) : '';
+  const beginning = translate(cancelTextOf(requestType));
   const end = translate('document_request.alert.request_title');
   return question(`${beginning}${requestId ?? ''}${end}`, {
     body: translate('document_request.alert.cancel_letter_description'),

@@ -126,6 +126,28 @@ test.each([
   expect(request !== null).toBe(loads === 1);
 });
 
+test.each([
+  [[{ code: 'TAX_LETTER', descriptionEN: 'Tax Letter' }], 'Tax Letter'],
+  [[], 'TAX_LETTER'],
+])(
+  'a type that the app does not know, with %j, reads "%s", and can be cancelled',
+  async (types, name) => {
+    const app = startApp([documentRequests]);
+    await app.open({ name: 'DocumentRequest' });
+    const [request] = listed('PENDING').data;
+    await app.reply(`${LIST}PENDING`, {
+      status: 200,
+      data: [{ ...request, requestId: 'TAX-1', requestType: 'TAX_LETTER' }],
+    });
+    await app.reply('GET /doc/generate/request-type', { status: 200, data: types });
+    expect(screen.getByText(name)).toBeVisible();
+    await press('Cancel TAX-1');
+    expect(
+      await screen.findByText('Are you sure you want to cancel the TAX-1 request?'),
+    ).toBeVisible();
+  },
+);
+
 test('a notification leads to the rejected requests, and they to the reason', async () => {
   const app = await openList('REJECTED', { fromNotification: true, type: 2 });
   await press(/Visa Application/);

@@ -26,7 +26,8 @@ export interface DocumentRequestType {
 export interface RequestSummary {
   /** Shown to the user; calls name a request by its `id`. */
   requestId?: string;
-  requestType?: RequestType;
+  /** A `RequestType`, or one that this version of the app does not know yet. */
+  requestType?: string;
   /** ISO 8601, with its zone. */
   requestDate?: string;
 }

@@ -7,7 +7,7 @@ import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { iconOf } from '../request-types';
+import { iconOf, useTypeName } from '../request-types';
 import type { RequestSummary } from '../types';
 
 interface Props {
@@ -20,15 +20,14 @@ interface Props {
 export function DocumentRequestCard({ request, onPress, children }: Props) {
   const t = useTexts();
   const { requestType, requestDate, requestId } = request;
+  const name = useTypeName(requestType);
   return (
     <Card style={styles.card} onPress={onPress}>
       <View style={styles.box}>
         <Image source={iconOf(requestType)} style={styles.icon} />
       </View>
       <View style={styles.texts}>
-        <Caption weight="bold">
-          {requestType ? t(`document_request.request_type.${requestType}`) : 'N/A'}
-        </Caption>
+        <Caption weight="bold">{name ?? 'N/A'}</Caption>
         <Text color={Colors.TEXT_ASH}>{shownDay(requestDate)}</Text>
         <Text numberOfLines={1} color={Colors.TEXT_ASH}>
           {`${t('document_request.request_id')}:  ${requestId ?? 'N/A'}`}

@@ -27,15 +27,16 @@ export default function DocumentCategories() {
 
 function TypeCard({ type }: { type: DocumentRequestType }) {
   const serverText = useServerText();
+  const open = formOf(type.code);
   return (
-    <Card style={styles.card} onPress={formOf(type.code)}>
+    <Card style={styles.card} onPress={open}>
       <View style={styles.box}>
         <Image source={iconOf(type.code)} style={styles.icon} />
       </View>
       <Caption weight="bold" style={styles.name}>
-        {serverText(type, 'description')}
+        {serverText(type, 'description') || type.code}
       </Caption>
-      <Chevron to="right" />
+      {open && <Chevron to="right" />}
     </Card>
   );
 }

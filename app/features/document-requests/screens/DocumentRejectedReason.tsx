@@ -9,19 +9,18 @@ import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
-import { useTexts } from '@/i18n';
 
 import { getRejectedReason } from '../actions';
 import { DocumentRequestCard } from '../components/DocumentRequestCard';
+import { useTypeName } from '../request-types';
 
 export default function DocumentRejectedReason({
   route: { params },
 }: ScreenProps<'DocumentRejectedReason'>) {
-  const t = useTexts();
   const rejection = useRecord(getRejectedReason, { id: params.id });
-  const type = rejection.value?.request?.requestType;
+  const title = useTypeName(rejection.value?.request?.requestType);
   return (
-    <Screen title={type && t(`document_request.request_type.${type}`)}>
+    <Screen title={title}>
       <Loaded {...rejection}>
         {({ request, reason }) => (
           <ScrollPage>

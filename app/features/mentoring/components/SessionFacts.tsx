@@ -11,6 +11,7 @@ import { useTexts } from '@/i18n';
 
 import type { SessionDetails } from '../types';
 
+/** A later version of the server may know more of them. */
 const places = {
   ONLINE: 'online',
   OFFLINE_KIVO: 'offline_kivo',
@@ -52,8 +53,9 @@ export function SessionFacts({ session }: { session: SessionDetails }) {
           [
             fact(
               'location.title',
-              location &&
-                t(`coaching_and_mentoring.create_session.details.location.${places[location]}`),
+              location in places
+                ? t(`coaching_and_mentoring.create_session.details.location.${places[location]}`)
+                : location,
             ),
             ...(room ? [fact('building.label', room.buildingName)] : []),
           ],
