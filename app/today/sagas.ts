@@ -2,13 +2,10 @@ import { put, select } from 'typed-redux-saga';
 
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { now } from '@/core/clock';
-import { handleErrors } from '@/core/handle-errors';
+import { tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { showCustomAlert } from '@/core/overlay-actions';
 import { orNone, request } from '@/core/request';
-import { Images } from '@/core/theme';
 import { answer, overlay, quietly, worker } from '@/core/worker';
-import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -52,10 +49,7 @@ const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessme
     yield* answer(callBack, true);
   },
   *failed(failure, { callBack }) {
-    const body = failure.status === 400 && failure.reply?.message;
-    const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
-    if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
-    else yield* handleErrors(failure);
+    yield* tellRefusal(failure);
     yield* answer(callBack, false);
   },
 });

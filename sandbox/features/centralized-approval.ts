@@ -40,7 +40,7 @@ export default (): Backend => {
 
   function decide({ query, employee }: Call) {
     const request = waiting(employee).find(({ id }) => id === query.wfRequestId);
-    if (!request) refuse(400);
+    if (!request) refuse(400, 'This request has been decided already.');
     decided.add(request.id);
     return envelope();
   }

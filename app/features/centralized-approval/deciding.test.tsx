@@ -57,6 +57,28 @@ test('a note that was given up is gone at the next rejection', async () => {
   expect(app.sent.filter((line) => line.startsWith('POST'))).toEqual([]);
 });
 
+test('a note that was refused stands there at the next try, until it is given up', async () => {
+  const app = await openList(waiting('Jane'));
+  const reject = () => fireEvent.press(screen.getAllByRole('button', { name: 'Reject' }).at(-1)!);
+  await press('Reject');
+  fireEvent.changeText(await screen.findByLabelText('Notes'), 'Too late');
+  reject();
+  await app.reply('POST', { status: 400, message: 'It is being changed.' });
+  expect(await screen.findByText('It is being changed.')).toBeVisible();
+  await press('OK');
+  await press('Reject');
+  expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('Too late');
+  reject();
+  await app.reply('POST /centralize/userRejected?wfRequestId=Jane&comment=Too%20late', {
+    status: 500,
+  });
+  await press('OK');
+  await press('Reject');
+  await press('Cancel');
+  await press('Reject');
+  expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('');
+});
+
 test('a decision that did not arrive leaves the request where it is', async () => {
   const app = await openList(waiting('Jane'));
   await press('Approve');
@@ -71,6 +93,6 @@ test("who may not decide reads the backend's own words, and stays signed in", as
   const app = await openList({ status: 401, errorCode: 401, message: 'You are no approver.' });
   expect(screen.getByText('You are no approver.')).toBeVisible();
   await press('Close');
-  await press('Retry');
-  expect(app.sent).toEqual([`${LIST} Bearer first`, `${LIST} Bearer first`]);
+  expect(await screen.findByText('Nothing is waiting for your decision')).toBeVisible();
+  expect(app.sent).toEqual([`${LIST} Bearer first`]);
 });

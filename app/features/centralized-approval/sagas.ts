@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 
-import { handleErrors } from '@/core/handle-errors';
+import { Failure } from '@/core/api';
+import { tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
@@ -17,30 +18,35 @@ const NO_RIGHTS = 401;
 
 const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedApproval, {
   *run() {
-    const { data } = yield* request(api.requestCentralizedApproval);
-    return { data: itemsOf(data) };
-  },
-  *failed(failure) {
-    if (failure.errorCode !== NO_RIGHTS) return yield* handleErrors(failure);
-    yield* put(
-      showCustomAlert({
-        type: 'SOMETHING_WENT_WRONG',
-        icon: Images.icons.status.ic_error_not_registered,
-        title: failure.reply?.message,
-        primaryButtonTitle: translate('general.close'),
-      }),
-    );
+    try {
+      const { data } = yield* request(api.requestCentralizedApproval);
+      return { data: itemsOf(data) };
+    } catch (error) {
+      if (!(error instanceof Failure && error.errorCode === NO_RIGHTS)) throw error;
+      yield* put(
+        showCustomAlert({
+          type: 'SOMETHING_WENT_WRONG',
+          icon: Images.icons.status.ic_error_not_registered,
+          title: error.reply?.message,
+          primaryButtonTitle: translate('general.close'),
+        }),
+      );
+      // To ask again would change nothing.
+      return { data: [] };
+    }
   },
 });
 
 const submitApprovalCentralizedApprovalSaga = sender(actions.doApproveCentralizedApproval, {
   once: ({ body }) => body.wfRequestId,
   send: ({ body }) => request(api.submitApprovalCentralizedApproval, body),
+  failed: tellRefusal,
 });
 
 const submitRejectCentralizedApprovalSaga = sender(actions.doRejectCentralizedApproval, {
   once: ({ body }) => body.wfRequestId,
   send: ({ body }) => request(api.submitRejectCentralizedApproval, body),
+  failed: tellRefusal,
 });
 
 export const centralizedApprovalSagas = [

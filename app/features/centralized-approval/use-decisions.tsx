@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
@@ -13,6 +13,8 @@ import type { ApprovalItem } from './types';
 export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void) {
   const t = useTexts();
   const dispatch = useDispatch();
+  /** The notes that were sent: one that has not arrived stands there when the user tries again. */
+  const notes = useRef(new Map<ApprovalItem['subjectId'], string>());
 
   const question = useCallback(
     (more: Partial<Alert>) =>
@@ -50,6 +52,8 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
   const reject = useCallback(
     ({ subjectId: wfRequestId }: ApprovalItem) => {
       const title = 'Are you sure you want to reject this request?';
+      const first = notes.current.get(wfRequestId) ?? '';
+      notes.current.delete(wfRequestId);
       // Raised anew with every change of the note, for its button to follow. What is typed stays.
       const ask = (comment: string) => {
         const rejection = {
@@ -59,14 +63,17 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
         dispatch(
           question({
             title,
-            customBody: <RejectionNote question={title} onChange={ask} />,
+            customBody: <RejectionNote question={title} first={first} onChange={ask} />,
             primaryButtonTitle: t('reservation.reject'),
             primaryButtonDisabled: !comment,
-            onPressPrimaryButton: () => dispatch(doRejectCentralizedApproval(rejection)),
+            onPressPrimaryButton: () => {
+              notes.current.set(wfRequestId, comment);
+              dispatch(doRejectCentralizedApproval(rejection));
+            },
           }),
         );
       };
-      ask('');
+      ask(first);
     },
     [t, dispatch, question, finish],
   );

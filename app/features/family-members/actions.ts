@@ -50,7 +50,7 @@ export const getFamilyMemberDetails = createLoadAction<FamilyMemberRecord, { mem
 export const saveFamilyMember = createAction<{
   draft: MemberDraft;
   member: FamilyMemberBody;
-  /** Called with what is left to save, or without a draft when the member was refused. */
+  /** Called with what is left to save, or without a draft when the member was refused. `message` is the backend's. */
   callback: (draft?: MemberDraft, message?: string) => void;
 }>('FAMILY_MEMBER/SAVE_FAMILY_MEMBER');
 export const deleteFamilyMember = createAction<{ id: string; callback: Outcome }>(

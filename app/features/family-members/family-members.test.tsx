@@ -130,8 +130,8 @@ test('what has arrived is not sent again: a photo, then its vaccination', async 
   await act(() => press(/^Upload Vaccine Certificate/));
   await press('Save');
   await app.reply('PUT /family/myFamily/7', { status: 200, data: { ID: '7' } });
-  await app.reply('POST /family/myFamily/certificate', { status: 500 });
-  expect(await screen.findByText(/Not certain yet: #1 Vaccine\./)).toBeVisible();
+  await app.reply('POST /family/myFamily/certificate', { status: 400, message: 'It is blurred.' });
+  expect(await screen.findByText(/^It is blurred\. .*Not certain yet: #1 Vaccine\./)).toBeVisible();
   await press('Close');
 
   await press('Save');

@@ -85,15 +85,19 @@ const deleteFamilyMemberSaga = sender(actions.deleteFamilyMember, {
   failed: tellWhy,
 });
 
-/** The first refusal ends neither the other steps nor what has arrived before. */
+/** The first refusal ends neither the other steps nor what has arrived before. `reasons` collects its words. */
 function* attempt<Value>(
   step: (value: Value) => SagaGenerator<Value>,
   value: Value,
+  reasons?: Set<string>,
 ): SagaGenerator<Value> {
   try {
     return yield* step(value);
   } catch (error) {
-    if (error instanceof Failure && error.status === 401) yield* handleErrors(error);
+    if (error instanceof Failure) {
+      if (error.status === 401) yield* handleErrors(error);
+      else if (error.reply?.message) reasons?.add(error.reply.message);
+    }
     return value;
   }
 }
@@ -174,18 +178,22 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
   busy: overlay,
   *run({ draft, member, callback }) {
     const ID = yield* call(saveMember, draft, member);
+    const reasons = new Set<string>();
     let vaccinations = yield* all(
-      draft.vaccinations.map((entry) => call(attempt<VaccinationDraft>, sendPhoto, entry)),
+      draft.vaccinations.map((entry) => call(attempt<VaccinationDraft>, sendPhoto, entry, reasons)),
     );
     if (!vaccinations.some(({ photo }) => photo))
       vaccinations = yield* all(
-        vaccinations.map((entry) => call(attempt<VaccinationDraft>, saveVaccination(ID), entry)),
+        vaccinations.map((entry) =>
+          call(attempt<VaccinationDraft>, saveVaccination(ID), entry, reasons),
+        ),
       );
     // An unfinished form stays open, where the vaccinations may still be changed or deleted.
     const isUnfinished = vaccinations.some(({ isEdited }) => isEdited);
     if (isUnfinished && vaccinations.some(({ id, isEdited }) => !id && !isEdited))
       vaccinations = yield* call(attempt<VaccinationDraft[]>, findIds(ID), vaccinations);
-    yield* answer(callback, { ...draft, ID, saved: member, vaccinations });
+    const left = { ...draft, ID, saved: member, vaccinations };
+    yield* answer(callback, left, [...reasons].join('\n'));
   },
   *failed(failure, { callback }) {
     if (failure.status === 401) yield* handleErrors(failure);

@@ -1,14 +1,11 @@
 import { put, select } from 'typed-redux-saga';
 
-import { handleErrors } from '@/core/handle-errors';
+import { handleErrors, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
-import { Images } from '@/core/theme';
 import { sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { assessedDate } from '@/features/office-reservation/public';
-import { translate } from '@/i18n';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -112,12 +109,7 @@ const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
     yield* put(actions.setSelfAssessmentSubmittedData(false));
     yield* answer(callBack);
   },
-  *failed(failure) {
-    const body = failure.status === 400 && failure.reply?.message;
-    const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
-    if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
-    else yield* handleErrors(failure);
-  },
+  failed: tellRefusal,
 });
 
 function* verdictID() {

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { handleErrors } from '@/core/handle-errors';
+import { refusalText, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
@@ -45,13 +45,13 @@ const sendUnwellQuestionnaireAnswersSaga = worker(actions.sendAnswers, {
     yield* answer(callback, (yield* unwellDay()) ?? {});
   },
   *failed(failure) {
-    if (failure.status === 401 || !(yield* unwellDay())) return yield* handleErrors(failure);
+    if (failure.status === 401 || !(yield* unwellDay())) return yield* tellRefusal(failure);
     yield* put(
       showCustomAlert({
         type: 'GENERAL',
         icon: Images.icons.status.ic_cloud,
         title: translate('unwell.not_sent.title'),
-        body: translate('unwell.not_sent.body'),
+        body: refusalText(failure) ?? translate('unwell.not_sent.body'),
       }),
     );
   },

@@ -30,6 +30,7 @@ test('answers that did not arrive are sent once more, without the status', async
   await app.reply(DAY, good({ reservationCancelled: true }));
   await app.reply(ANSWERS, { status: 400 });
   expect(screen.getByText('Your answers have not been sent')).toBeVisible();
+  expect(screen.getByText(/^Your status has been saved/)).toBeVisible();
   await press('OK');
   await press('Submit');
   await app.reply(ANSWERS, good(null));
@@ -44,9 +45,19 @@ test('answers that did not arrive are sent once more, without the status', async
   expect(await screen.findByText('No, still WFH')).toBeVisible();
 });
 
-test('a status that did not arrive is told as any failure, and nothing more is sent', async () => {
+test.each([
+  [{}, 'Oops, there seems be some problem…'],
+  [{ message: 'You are on leave.' }, 'You are on leave.'],
+])('a status refused with %j says "%s", and nothing more is sent', async (reply, told) => {
   const app = await answerAll();
-  await app.reply(DAY, { status: 400 });
-  expect(screen.getByText('Oops, there seems be some problem…')).toBeVisible();
+  await app.reply(DAY, { status: 400, ...reply });
+  expect(screen.getByText(told)).toBeVisible();
   expect(app.bodies).toHaveLength(1);
+});
+
+test('refused answers are explained in the words of the backend', async () => {
+  const app = await answerAll();
+  await app.reply(DAY, good({}));
+  await app.reply(ANSWERS, { status: 400, message: 'One question is new.' });
+  expect(screen.getByText('One question is new.')).toBeVisible();
 });

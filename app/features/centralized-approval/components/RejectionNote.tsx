@@ -9,12 +9,14 @@ import { useTexts } from '@/i18n';
 
 interface Props {
   question: string;
+  /** What the note begins with. */
+  first: string;
   onChange: (note: string) => void;
 }
 
-export function RejectionNote({ question, onChange }: Props) {
+export function RejectionNote({ question, first, onChange }: Props) {
   const t = useTexts();
-  const [note, setNote] = useState('');
+  const [note, setNote] = useState(first);
   const change = (text: string) => {
     setNote(text);
     onChange(text);

@@ -80,7 +80,8 @@ export function FamilyMemberForm({ choices, ...stored }: Props) {
     );
     if (missing.length > 0) {
       setDraft(left);
-      tellProblem(t('AddFamilyMember.not_all_saved', { vaccines: missing.join(', ') }));
+      const text = t('AddFamilyMember.not_all_saved', { vaccines: missing.join(', ') });
+      tellProblem(message ? `${message}\n${text}` : text);
       return;
     }
     tellDone();
