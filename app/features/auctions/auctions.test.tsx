@@ -3,8 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setClock } from '@/core/clock';
 import { pressBack } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
+import { files } from '@/platform/files';
+import { useRemoteFile } from '@/platform/remote-picture';
 
 import { auctions } from '.';
+import { requestAuction } from './actions';
+import { navigateToAuctionClaimSubmission } from './routes';
 
 const ONE = 'GET /myauction/7?pageNo=1&pageSize=20';
 const LIST = 'GET /myauction?pageNo=1&pageSize=10&status=';
@@ -44,6 +48,7 @@ async function bid() {
   const app = await openAuction();
   await app.reply(ONE, open());
   await press('Place your Bid');
+  await app.reply(ONE, open());
   await press('+');
   await press('Bid Now');
   return app;
@@ -68,6 +73,7 @@ test('the first tab opens, and another one begins with the usual order', async (
       { ...laptop, id: 'over', name: 'Over', endTime: '2026-03-05T08:59' },
       coming('today', '2026-03-05T15:00'),
       coming('later', '2026-12-25T10:00'),
+      { ...coming('unsaid', '2026-12-26T10:00'), status: null },
       { ...laptop, id: 'lost', name: 'Lost', status: 'COMPLETED' },
       { ...laptop, id: 'won', name: 'Won', status: 'COMPLETED', isWinner: true },
     ],
@@ -75,6 +81,7 @@ test('the first tab opens, and another one begins with the usual order', async (
   expect(screen.getByText(/^10m/)).toBeVisible();
   expect(screen.getByText('Start at 3:00 PM')).toBeVisible();
   expect(screen.getByText('Starts on 25/12/2026')).toBeVisible();
+  expect(screen.getByText('Starts on 26/12/2026')).toBeVisible();
   expect(screen.getByText('Finished at 05/03/2026')).toBeVisible();
   expect(screen.getByText('Winner')).toBeVisible();
   for (const name of [/Laptop/, /Lost/, /Won/])
@@ -100,6 +107,43 @@ test('without tabs there are no auctions', async () => {
   await app.reply('GET /myauction/count-status', { status: 200, data: [] });
   expect(screen.getByText('No Auctions Found')).toBeVisible();
   expect(app.sent).toHaveLength(1);
+});
+
+test('who wants to bid begins with what has been bid meanwhile', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  expect(screen.getByRole('button', { name: 'Please wait' })).toBeDisabled();
+  expect(screen.queryByLabelText('Rp.')).toBeNull();
+  await app.reply(ONE, open({ highestBid: 15_000 }));
+  expect(screen.getByLabelText('Rp.')).toHaveProp('value', '15,000');
+});
+
+test('without an answer a bid begins with what the screen knows', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  await app.reply(ONE, { status: 500 });
+  expect(screen.getByLabelText('Rp.')).toHaveProp('value', '10,000');
+  expect(screen.queryByText(/^Oops/)).toBeNull();
+});
+
+test('who comes too late to bid hears that the auction has ended', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  await app.reply(ONE, open({ status: 'COMPLETED' }));
+  expect(screen.getByText('This auction has ended')).toBeVisible();
+  expect(screen.queryByText('Multipliers')).toBeNull();
+});
+
+test('an answer that comes when the user is elsewhere opens no panel', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  act(() => navigateToAuctionClaimSubmission({ id: '8' }));
+  await app.reply(ONE, open());
+  expect(screen.queryByText('Multipliers')).toBeNull();
 });
 
 test('a bid shows in the auction before its panel closes', async () => {
@@ -140,12 +184,34 @@ test('who closes the panel too early still hears that the bid was refused', asyn
   expect(await screen.findByText(/already the highest bidder/)).toBeVisible();
 });
 
-test.each([
-  [{ status: 500 }, 'Oops, there seems be some problem…'],
-  [gone, 'Sorry, Auction is no longer available'],
-])('a bid refused with %j is told', async (reply, title) => {
+test('what is typed stays for as long as it is a bid', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  await app.reply(ONE, open());
+  const amount = screen.getByLabelText('Rp.');
+  fireEvent.changeText(amount, '14000');
+  app.dispatch(requestAuction({ id: '7' }));
+  await app.reply(ONE, open({ highestBid: 12_000 }));
+  expect(amount).toHaveProp('value', '14,000');
+  app.dispatch(requestAuction({ id: '7' }));
+  await app.reply(ONE, open({ highestBid: 15_000 }));
+  expect(amount).toHaveProp('value', '15,000');
+});
+
+test('a bid that fails is told', async () => {
   const app = await bid();
-  await app.reply('POST /myauction/7/bid', reply);
+  await app.reply('POST /myauction/7/bid', { status: 500 });
+  expect(await screen.findByText('Oops, there seems be some problem…')).toBeVisible();
+});
+
+test.each([
+  ['is gone', gone, 'Sorry, Auction is no longer available'],
+  ['has ended', open({ status: 'COMPLETED' }), 'This auction has ended'],
+])('a bid on an auction that %s meanwhile is told', async (_, reply, title) => {
+  const app = await bid();
+  await app.reply('POST /myauction/7/bid', gone);
+  await app.reply(ONE, reply);
   expect(await screen.findByText(title)).toBeVisible();
 });
 
@@ -168,6 +234,18 @@ test('at its end the auction tells who has won', async () => {
   expect(screen.queryByRole('button', { name: 'Place your Bid' })).toBeNull();
   await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
   expect(screen.getByRole('button', { name: /Ayu/ })).toBeVisible();
+});
+
+test('an auction that is still to begin counts down to its start, and then takes bids', async () => {
+  const app = await openAuction();
+  const coming = { startTime: '2026-03-05T09:02', highestBid: 8000 };
+  await app.reply(ONE, open({ ...coming, status: 'UPCOMING' }, 0));
+  expect(screen.getByText('Starts in')).toBeVisible();
+  setClock('2026-03-05T09:02');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await app.reply(ONE, open(coming, 0));
+  expect(screen.getByText('Time Remaining')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Place your Bid' })).toBeVisible();
 });
 
 test.each([{ isWinner: false }, { isSubmitted: true }])(
@@ -205,4 +283,14 @@ test('a receipt stays until it has been deleted, and a claim can be sent again',
   await press(/^Remove/);
   await app.reply('DELETE /myauction/pay-receipt/7/image', { status: 200 });
   expect(submit).toBeDisabled();
+});
+
+test('a PDF that the backend holds stands there as a document, and opens', async () => {
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionClaimSubmissionContainer', params: { id: '7' } });
+  const data = { ...winner, paymentReceipt: 'r1' };
+  jest.mocked(useRemoteFile).mockReturnValue({ uri: 'blob:r1', isPdf: true });
+  await app.reply('GET /myauction/7/winner', { status: 200, data });
+  await press('Document.pdf');
+  expect(files.openPdf).toHaveBeenCalledWith('blob:r1');
 });

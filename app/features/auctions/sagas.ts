@@ -1,11 +1,11 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, put, race, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
 import { noteChange } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
-import { keyOf } from '@/core/loaded';
+import { keyOf, type Reply } from '@/core/loaded';
 import { loader } from '@/core/loader';
-import { showCustomAlert } from '@/core/overlay-actions';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -18,6 +18,7 @@ import * as actions from './actions';
 import * as api from './api';
 import { BID_REFUSALS, NOT_AVAILABLE } from './refusals';
 import { leaveToAuctionList } from './routes';
+import type { AuctionDetail } from './types';
 
 const BIDDERS_A_PAGE = 20;
 
@@ -72,6 +73,27 @@ function* reloadAuction(id: string) {
   if (yield* select(shownAuction, id)) yield* requestAuctionSaga({ id });
 }
 
+function* hasEnded(id: string): SagaGenerator<boolean> {
+  let isOver = false;
+  const callback = ({ head }: Reply<unknown, AuctionDetail>) => {
+    isOver = head?.status === 'COMPLETED';
+  };
+  yield* requestAuctionSaga({ id, isUnasked: true, callback });
+  return isOver;
+}
+
+/** Somebody who wants to bid waits so many milliseconds for the newest amount, then bids on what they see. */
+const PATIENCE = 10_000;
+
+const prepareBidSaga = worker(actions.prepareBid, {
+  once: ({ id }) => id,
+  *run({ id, callback }) {
+    // What comes too late is given up: it would change the amount under whoever types.
+    yield* race({ loaded: requestAuctionSaga({ id, isUnasked: true }), late: delay(PATIENCE) });
+    yield* answer(callback);
+  },
+});
+
 const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
   once: true,
   *run({ id, bid, callback }) {
@@ -85,7 +107,11 @@ const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
     if (isExplained || errorCode === NOT_AVAILABLE) yield* answer(callback, errorCode);
     // Somebody may have bid more than the screen shows.
     if (isExplained) yield* reloadAuction(id);
-    else yield* tellFailure(failure, { id });
+    // The backend calls an auction that has just ended no longer available, too. This one still has a winner.
+    else if (errorCode === NOT_AVAILABLE && (yield* hasEnded(id))) {
+      noteChange();
+      yield* put(setToaster({ title: translate('auction.has_ended'), type: 'FAIL' }));
+    } else yield* tellFailure(failure, { id });
   },
 });
 
@@ -113,6 +139,7 @@ export const auctionSagas = [
   requestAuctionListSaga,
   requestAuctionSaga,
   requestWinnerSaga,
+  prepareBidSaga,
   requestToMakeBidSaga,
   uploadPayReceiptSaga,
   deletePayReceiptSaga,

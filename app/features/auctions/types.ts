@@ -20,7 +20,8 @@ export interface AuctionSummary {
   image?: string;
   /** A key of `LABEL_TYPES`. */
   category?: string;
-  status: AuctionStatus;
+  /** Missing for one that has not begun. */
+  status?: AuctionStatus;
   startingBid: number;
   /** May be missing where it would be 0. */
   highestBid?: number;

@@ -6,7 +6,7 @@ import { ImageCarousel } from '@/components/pictures/ImageCarousel';
 import { CardTitle } from '@/components/text/CardTitle';
 import { ReadMore } from '@/components/text/ReadMore';
 import { useSharing } from '@/components/text/use-sharing';
-import { rupiah } from '@/core/format';
+import { msToTime, rupiah } from '@/core/format';
 import { EnvConfig } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -26,7 +26,7 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
   const t = useTexts();
   const { share } = useSharing();
   const { id, name, description, image, additionalImages, category = '' } = auction;
-  const { status, startingBid, highestBid, endTime } = auction;
+  const { status, startingBid, highestBid, startTime, endTime } = auction;
   const hasNoBid = highestBid === startingBid && status !== 'COMPLETED';
   const files = [image, ...(additionalImages ?? [])].filter((file) => file != null);
   const address = `${EnvConfig.WEB_BASE_URL}/en/auction/detail/${encodeURIComponent(id)}`;
@@ -58,7 +58,24 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
             label={t(hasNoBid ? 'auction.starting_bid' : 'auction.highest_bid')}
             value={rupiah(highestBid)}
           />
-          <TimeRemaining endTime={endTime} isCompleted={status === 'COMPLETED'} onEnd={onEnd} />
+          {status === 'UPCOMING' ? (
+            <TimeRemaining
+              key="start"
+              label={t('auction.starts_in')}
+              endTime={startTime}
+              overText={msToTime(0)}
+              onEnd={onEnd}
+            />
+          ) : (
+            <TimeRemaining
+              key="end"
+              label={t('auction.time_remaining')}
+              endTime={endTime}
+              overText={t('general.closed')}
+              isCompleted={status === 'COMPLETED'}
+              onEnd={onEnd}
+            />
+          )}
         </View>
       </Card>
     </View>

@@ -19,12 +19,14 @@ interface Props {
   auction: AuctionSummary;
 }
 
-export const AuctionListItem = ({ auction }: Props) =>
-  auction.status === 'ONGOING' ? (
+export function AuctionListItem({ auction: { status = 'UPCOMING', ...rest } }: Props) {
+  const auction = { ...rest, status };
+  return status === 'ONGOING' ? (
     <RunningAuction auction={auction} />
   ) : (
-    <AuctionCard auction={auction} canOpen={auction.status === 'COMPLETED'} />
+    <AuctionCard auction={auction} canOpen={status === 'COMPLETED'} />
   );
+}
 
 /** Only auctions that run are drawn anew every second. */
 function RunningAuction({ auction }: Props) {

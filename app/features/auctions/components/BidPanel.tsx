@@ -15,6 +15,7 @@ import { useTexts, type TextKey } from '@/i18n';
 
 import { requestToMakeBid } from '../actions';
 import {
+  amountOf,
   bidOf,
   canBid,
   canLower,
@@ -44,7 +45,8 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
   const [base, setBase] = useState(highestBid);
   if (base !== highestBid) {
     setBase(highestBid);
-    setText(addThousandSeparators(highestBid));
+    // What is still a bid stays as it was typed.
+    if (!((amountOf(text) ?? 0) > highestBid)) setText(addThousandSeparators(highestBid));
     // What the backend has refused is still true, and says why the amount has changed.
     if (error === 'auction.invalid_format') setError(undefined);
   }

@@ -3,14 +3,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { msToTime } from '@/core/format';
 import { useTime } from '@/core/use-time';
-import { useTexts } from '@/i18n';
 
 import { AuctionFigure } from './AuctionFigure';
 
 interface Props {
+  label: string;
   endTime: string;
+  /** Stands there when the time is over. */
+  overText: string;
   /** Whether the backend has told that it is over. */
-  isCompleted: boolean;
+  isCompleted?: boolean;
   /** Called when it ends before the user's eyes, and again until it is completed. */
   onEnd: () => void;
 }
@@ -18,8 +20,7 @@ interface Props {
 /** Seconds after the end. Clocks differ, and the backend may take a moment to name the winner. */
 const TIMES_TO_ASK = [0, 5, 30];
 
-export function TimeRemaining({ endTime, isCompleted, onEnd }: Props) {
-  const t = useTexts();
+export function TimeRemaining({ label, endTime, overText, isCompleted, onEnd }: Props) {
   const timeLeft = dayjs(endTime).diff(useTime());
   const isOver = !(timeLeft > 0);
   const wasRunning = useRef(false);
@@ -30,10 +31,5 @@ export function TimeRemaining({ endTime, isCompleted, onEnd }: Props) {
     const timers = TIMES_TO_ASK.map((seconds) => setTimeout(() => tell(), seconds * 1000));
     return () => timers.forEach(clearTimeout);
   }, [isOver, isCompleted]);
-  return (
-    <AuctionFigure
-      label={t('auction.time_remaining')}
-      value={isOver ? t('general.closed') : msToTime(timeLeft)}
-    />
-  );
+  return <AuctionFigure label={label} value={isOver ? overText : msToTime(timeLeft)} />;
 }

@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
@@ -10,12 +12,14 @@ import { CardTitle } from '@/components/text/CardTitle';
 import { noteChange } from '@/core/changes';
 import { useList, useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { useProgress } from '@/core/progress';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestAuction, requestWinner } from '../actions';
+import { prepareBid, requestAuction, requestWinner } from '../actions';
 import { AuctionHeaderCard } from '../components/AuctionHeaderCard';
 import { BidderRow } from '../components/BidderRow';
+import { BiddingOver } from '../components/BiddingOver';
 import { BidPanel } from '../components/BidPanel';
 import { WinnerCard } from '../components/WinnerCard';
 import { navigateToAuctionClaimSubmission } from '../routes';
@@ -26,10 +30,13 @@ const renderBidder = (bidder: AuctionBidder) => <BidderRow {...bidder} />;
 export default function AuctionContainer({ route }: ScreenProps<'AuctionContainer'>) {
   const { id } = route.params;
   const t = useTexts();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
   const { head: auction, total = 0, ...bidders } = useList(requestAuction, { id });
   const isCompleted = auction?.status === 'COMPLETED';
   const isRunning = auction?.status === 'ONGOING';
   const winner = useRecord(requestWinner, isCompleted ? { id } : false);
+  const isPreparing = useProgress(prepareBid, id) === 'running';
   const [isBidding, setIsBidding] = useState(false);
 
   const reload = () => {
@@ -40,6 +47,10 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
     // The list still shows this auction among those that run.
     noteChange();
     reload();
+  };
+  const bid = () => {
+    const callback = () => navigation.isFocused() && setIsBidding(true);
+    dispatch(prepareBid({ id, callback }));
   };
   return (
     <Screen title={t('auction.title')}>
@@ -73,8 +84,8 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
       />
       {isRunning && (
         <BottomBar>
-          <Button filled onPress={() => setIsBidding(true)}>
-            {t('auction.place_your_bid')}
+          <Button filled disabled={isPreparing} onPress={bid}>
+            {t(isPreparing ? 'general.please_wait' : 'auction.place_your_bid')}
           </Button>
         </BottomBar>
       )}
@@ -87,6 +98,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
           onClose={() => setIsBidding(false)}
         />
       )}
+      {!isRunning && isBidding && <BiddingOver onTold={() => setIsBidding(false)} />}
     </Screen>
   );
 }
