@@ -67,6 +67,63 @@ test('bids in an auction to its end, wins, and claims with a receipt', async ({
   }
 });
 
+/** A picture of twelve million dots, larger than any receipt may be. Half of it is empty. */
+const draw = async (page: Page, type: string) =>
+  Buffer.from(
+    await page.evaluate(async (mime) => {
+      const canvas = new OffscreenCanvas(4000, 3000);
+      const context = canvas.getContext('2d')!;
+      const noise = context.createImageData(2000, 3000);
+      noise.data.forEach((_, at) => (noise.data[at] = at % 4 === 3 ? 255 : Math.random() * 50));
+      context.putImageData(noise, 2000, 0);
+      const reader = new FileReader();
+      reader.readAsDataURL(await canvas.convertToBlob({ type: mime }));
+      await new Promise((resolve) => reader.addEventListener('load', resolve));
+      return String(reader.result).replace(/^.*,/, '');
+    }, type),
+    'base64',
+  );
+
+/** Says, as cameras do, that the picture has to be turned by a quarter. */
+const turned = (jpeg: Buffer) =>
+  Buffer.concat([
+    jpeg.subarray(0, 2),
+    Buffer.from('ffe1002245786966000049492a0008000000010012010300010000000600000000000000', 'hex'),
+    jpeg.subarray(2),
+  ]);
+
+test('makes a receipt from a camera small, upright, and white where nothing is', async ({
+  page,
+  open,
+}) => {
+  await open('AuctionClaimSubmissionContainer', { params: { id: 'laptop-won' } });
+  const give = async (source: string, name: string, mimeType: string, buffer: Buffer) => {
+    await page.getByRole('button', { name: /^Upload/ }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, `Select from ${source}`);
+    await (await chooser).setFiles({ name, mimeType, buffer });
+  };
+  const receipt = page.getByRole('img', { name: 'Upload' });
+  const look = () =>
+    receipt.evaluate(async (picture: HTMLImageElement) => {
+      await picture.decode();
+      const { naturalWidth: width, naturalHeight: height } = picture;
+      const context = new OffscreenCanvas(width, height).getContext('2d')!;
+      context.drawImage(picture, 0, 0);
+      return { width, height, corner: [...context.getImageData(9, 9, 1, 1).data] };
+    });
+
+  await give('Gallery', 'IMG_1.jpg', 'image/jpeg', turned(await draw(page, 'image/jpeg')));
+  await expect.poll(look).toMatchObject({ width: 900, height: 1200 });
+  await press(page, 'Remove Upload');
+  await give('Files', 'scan.png', 'image/png', await draw(page, 'image/png'));
+  const white = [255, 255, 255, 255];
+  await expect.poll(look).toEqual({ width: 1200, height: 900, corner: white });
+  await press(page, 'Remove Upload');
+  await give('Gallery', 'IMG_2.heic', 'image/heic', Buffer.from('ftypheic'));
+  await expect(page.getByText('This picture cannot be read')).toBeVisible();
+});
+
 test('is outbid by a colleague, and bids more', async ({ page, open, sandbox }) => {
   await open('AuctionContainer', { params: { id: 'chair' } });
   await press(page, 'Place your Bid');

@@ -61,9 +61,9 @@ test('takes a file, and filters', async ({ page }) => {
   await page.getByRole('button', { name: 'File' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Select from Gallery' }).click();
-  const picture = { name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('picture') };
+  const picture = 'sandbox/pictures/sample/products/lamp.png';
   await (await chooser).setFiles(picture);
-  await expect(page.getByText('Last answer: receipt.png from the gallery')).toBeVisible();
+  await expect(page.getByText('Last answer: lamp.png from the gallery')).toBeVisible();
 
   const box = page.getByRole('button', { name: /^Receipt/ });
   await box.click();

@@ -3,10 +3,13 @@ import { File, type Directory } from 'expo-file-system';
 /** Where code is checked for browsers, the library's types leave out what only phones can do. */
 interface PhoneFile extends File {
   readonly uri: string;
+  /** By which another app may read it, on Android. */
+  readonly contentUri: string;
   readonly size: number;
   text(): Promise<string>;
   bytes(): Promise<Uint8Array<ArrayBuffer>>;
   move(to: File, options: { overwrite: boolean }): Promise<void>;
+  delete(): void;
 }
 
 export const phoneFile = (...place: (string | Directory)[]) => new File(...place) as PhoneFile;

@@ -1,8 +1,11 @@
 import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
+import { failureAlert } from '@/core/failure-alerts';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { files } from '@/platform/files';
 
 import { Tappable } from '../buttons/Tappable';
 import { IconButton } from '../buttons/IconButton';
@@ -22,6 +25,8 @@ export interface UploadBoxProps {
   picture?: PictureSource;
   /** The name of a file that is no photo. */
   fileName?: string;
+  /** Where the app has that file, if it is a PDF: a tap on its name opens it. */
+  pdf?: string;
   /** Chooses a file: see `useFilePicker`. */
   onPress: () => void;
   /** Takes the file out again. Left out where it has to stay. */
@@ -37,6 +42,7 @@ export function UploadBox({
   text,
   picture,
   fileName,
+  pdf,
   onPress,
   onRemove,
   ...props
@@ -73,10 +79,14 @@ export function UploadBox({
   if (fileName)
     return (
       <View testID={testID} style={[styles.box, styles.file]}>
-        <Image source={Images.icons.general.ic_folder} style={styles.icon} />
-        <Caption numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {fileName}
-        </Caption>
+        {pdf ? (
+          <PdfName path={pdf}>{fileName}</PdfName>
+        ) : (
+          <>
+            <Image source={Images.icons.general.ic_folder} style={styles.icon} />
+            <FileName>{fileName}</FileName>
+          </>
+        )}
         {remove}
       </View>
     );
@@ -97,6 +107,26 @@ export function UploadBox({
       <Text align="center" color={Colors.TEXT_ASH}>
         {text}
       </Text>
+    </Tappable>
+  );
+}
+
+const FileName = ({ children, color }: { children: string; color?: string }) => (
+  <Caption numberOfLines={1} ellipsizeMode="middle" color={color} style={styles.name}>
+    {children}
+  </Caption>
+);
+
+function PdfName({ path, children }: { path: string; children: string }) {
+  const dispatch = useDispatch();
+  const open = async () => {
+    const { problem } = await files.openPdf(path);
+    if (problem) dispatch(failureAlert('generic'));
+  };
+  return (
+    <Tappable onPress={open} style={styles.pdf}>
+      <Image source={Images.icons.file_types.pdf} style={styles.kind} />
+      <FileName color={Colors.PRIMARY_COLOR}>{children}</FileName>
     </Tappable>
   );
 }
@@ -127,6 +157,8 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
   },
+  pdf: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50 },
+  kind: { width: 24, height: 24, resizeMode: 'contain' },
   name: { flex: 1 },
   band: {
     position: 'absolute',

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import type { AlertType } from '@/core/alert-types';
 import { failureAlert } from '@/core/failure-alerts';
 import { showBottomSheet, showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
@@ -22,6 +23,9 @@ interface Wishes extends PictureWishes {
   maxSize?: number | ((source: Source) => number);
   tooLargeText?: string;
 }
+
+/** For photos with something to read: cameras make them larger than servers take them. */
+export const READABLE: PictureWishes = { maxWidth: 1920, quality: 0.8 };
 
 const names = ['camera', 'gallery', 'files'] as const;
 type Source = (typeof names)[number];
@@ -62,12 +66,18 @@ export function useFilesPicker() {
           return [];
         }
       }
-      const { value = [], problem } = await pickFrom(source, most, look);
-      if (problem === 'unavailable') dispatch(failureAlert('generic'));
-      const picked = value.map((file) => ({ ...file, source }));
       const limit = typeof maxSize === 'function' ? maxSize(source) : maxSize;
+      const { value = [], problem } = await pickFrom(source, most, look, limit);
+      if (problem === 'unavailable') dispatch(failureAlert('generic'));
+      if (problem === 'unreadable')
+        dispatch(refusalAlert('DOCUMENT_TYPE_INVALID', translate('general.unreadable_picture')));
+      const picked = value.map((file) => ({ ...file, source }));
       const fitting = picked.filter(({ size }) => size <= limit);
-      if (fitting.length < picked.length) dispatch(tooLargeAlert(source, tooLargeText));
+      if (fitting.length < picked.length) {
+        const isFile = source === 'files';
+        const text = translate(isFile ? 'auction.file_too_large' : 'auction.image_too_large');
+        dispatch(refusalAlert('DOCUMENT_SIZE_EXCEEDED', tooLargeText ?? text));
+      }
       return fitting;
     },
     [dispatch],
@@ -84,21 +94,16 @@ export function useFilePicker() {
   );
 }
 
-async function pickFrom(source: Source, most: number, wishes: PictureWishes) {
+async function pickFrom(source: Source, most: number, wishes: PictureWishes, maxSize: number) {
   if (source === 'gallery' && most > 1) return files.pictures(most, wishes);
   const { value, problem } = await (source === 'files'
-    ? files.document()
+    ? files.document({ ...wishes, maxSize })
     : files.picture(source, wishes));
   return { value: value && [value], problem };
 }
 
-const tooLargeAlert = (source: Source, text?: string) =>
-  showCustomAlert({
-    type: 'DOCUMENT_SIZE_EXCEEDED',
-    icon: Images.icons.status.ic_warning,
-    title:
-      text ?? translate(source === 'files' ? 'auction.file_too_large' : 'auction.image_too_large'),
-  });
+const refusalAlert = (type: AlertType, title: string) =>
+  showCustomAlert({ type, icon: Images.icons.status.ic_warning, title });
 
 const permissionAlert = (source: 'camera' | 'gallery') =>
   showCustomAlert({

@@ -154,6 +154,13 @@ describe('a file', () => {
     expect(await picked).toBeUndefined();
   });
 
+  test('that cannot be read is told as such', async () => {
+    jest.mocked(files.picture).mockResolvedValueOnce({ problem: 'unreadable' });
+    press('Select from Gallery');
+    expect(await picked).toBeUndefined();
+    expect(await screen.findByText(/This picture cannot be read/)).toBeVisible();
+  });
+
   test('needs the permission, which the alert leads to', async () => {
     jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
     press('Take Photo');

@@ -150,6 +150,7 @@ function Uploads() {
           text="JPG, PNG or PDF, at most 10MB"
           picture={file?.mime.startsWith('image') ? file.path : undefined}
           fileName={file?.name}
+          pdf={file?.path}
           onPress={choose}
           onRemove={() => setFile(undefined)}
         />

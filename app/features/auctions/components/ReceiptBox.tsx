@@ -2,15 +2,12 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { Field } from '@/components/fields/Field';
-import { UploadBox, type UploadBoxProps } from '@/components/fields/UploadBox';
+import { StoredUpload } from '@/components/fields/StoredUpload';
+import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
-import { token } from '@/core/app-selectors';
 import { now } from '@/core/clock';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
-import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
-import { useRemotePicture } from '@/platform/remote-picture';
 
 import { deletePayReceipt, uploadPayReceipt } from '../actions';
 
@@ -24,11 +21,16 @@ interface Props {
 /** The most bytes of a picture. What the camera takes is never refused. */
 const LARGEST = 299_999;
 
+const addressOf = (receipt: string, opened: number) =>
+  `${EnvConfig.BASE_URL}/myauction/pay-receipt/${encodeURIComponent(receipt)}/image?tempDate=${opened}`;
+
 export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const pickFile = useFilePicker();
-  const [document, setDocument] = useState<{ id: string; name: string }>();
+  const [document, setDocument] = useState<{ id: string; name: string; path: string }>();
+  // A new receipt may have the address of the one before.
+  const [opened] = useState(() => now().valueOf());
 
   const upload = async () => {
     const file = await pickFile({
@@ -38,7 +40,8 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
     });
     if (!file) return;
     const callback = (id: string) => {
-      setDocument(file.mime === 'application/pdf' ? { id, name: file.name } : undefined);
+      const { name, path, mime } = file;
+      setDocument(mime === 'application/pdf' ? { id, name, path } : undefined);
       onChange(id);
     };
     dispatch(uploadPayReceipt({ id: auctionId, file, callback }));
@@ -52,20 +55,10 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
       {!receipt ? (
         <UploadBox {...box} />
       ) : document?.id === receipt ? (
-        <UploadBox {...box} fileName={document.name} />
+        <UploadBox {...box} fileName={document.name} pdf={document.path} />
       ) : (
-        <ReceiptPicture {...box} id={receipt} />
+        <StoredUpload {...box} address={addressOf(receipt, opened)} />
       )}
     </Field>
   );
-}
-
-function ReceiptPicture({ id, ...box }: Omit<UploadBoxProps, 'picture'> & { id: string }) {
-  // A new receipt may have the address of the one before.
-  const [opened] = useState(() => now().valueOf());
-  const picture = useRemotePicture(
-    `${EnvConfig.BASE_URL}/myauction/pay-receipt/${encodeURIComponent(id)}/image?tempDate=${opened}`,
-    useSelector(token) ?? '',
-  );
-  return <UploadBox {...box} picture={picture ?? Images.place_holders.general.image} />;
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -35,6 +36,8 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
   const t = useTexts();
   const dispatch = useDispatch();
   const pickFile = useFilePicker();
+  /** What was just given can be looked at: the backend does not hand out what it has. */
+  const [pdf, setPdf] = useState<{ id: string; path: string }>();
   const people = relationships
     .filter(({ hasName }) => hasName)
     .sort((one, other) => one.code - other.code);
@@ -48,8 +51,10 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
       maxSize: (source) => (source === 'files' ? LARGEST : LARGEST - 1),
     });
     if (!file) return;
-    const callback = (id: string) =>
+    const callback = (id: string) => {
+      setPdf(file.mime === 'application/pdf' ? { id, path: file.path } : undefined);
       onChange({ attachmentId: id, attachmentName: file.source === 'files' ? file.name : id });
+    };
     dispatch(uploadAttachmentClaims({ file, callback }));
   };
   const remove = () => {
@@ -92,6 +97,7 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
         <UploadBox
           text={t('claims.form.attachment_hint')}
           fileName={attachmentName}
+          pdf={pdf && pdf.id === attachmentId ? pdf.path : undefined}
           disabled={!isEditable}
           onPress={pick}
           onRemove={remove}

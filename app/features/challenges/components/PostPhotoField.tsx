@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { useFilePicker } from '@/components/fields/use-file-picker';
+import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
 import { Loader } from '@/components/loading/Loader';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -26,7 +26,7 @@ export function PostPhotoField({ photo, onChange }: Props) {
   const [isRefused, setIsRefused] = useState(false);
 
   const choose = async () => {
-    const file = await pickFile({ withoutFiles: true });
+    const file = await pickFile({ withoutFiles: true, ...READABLE });
     if (!file) return;
     const isGood = isGoodPhoto(file);
     setIsRefused(!isGood);

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { useFilePicker } from '@/components/fields/use-file-picker';
+import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
@@ -41,7 +41,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
 
   const changePhoto = useCallback(
     async (postId: string) => {
-      const file = await pickFile({ withoutFiles: true });
+      const file = await pickFile({ withoutFiles: true, ...READABLE });
       if (!file) return;
       if (!isGoodPhoto(file)) {
         dispatch(setToaster({ title: t('challenge.upload_image_err'), type: 'FAIL' }));

@@ -4,18 +4,16 @@ import { useDispatch } from 'react-redux';
 
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
+import { StoredUpload } from '@/components/fields/StoredUpload';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { useFilePicker } from '@/components/fields/use-file-picker';
+import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
-import { token } from '@/core/app-selectors';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import type { AppValue } from '@/features/family-members/public';
 import { useServerText, useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
-import { useRemotePicture } from '@/platform/remote-picture';
 
 import type { SavedPhoto } from '../types';
 import { FamilyCovidInfoDatePicker } from './FamilyCovidInfoDatePicker';
@@ -51,7 +49,7 @@ export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Prop
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
   const pick = async () => {
-    const picked = await pickFile({ withoutCamera: true, withoutFiles: true });
+    const picked = await pickFile({ withoutCamera: true, withoutFiles: true, ...READABLE });
     if (!picked) return;
     if (picked.size < TOO_LARGE) {
       onEdit({ photo: picked });
@@ -97,7 +95,7 @@ export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Prop
         ) : savedPhoto ? (
           <Loaded {...savedPhoto} small placeholder={comingPhoto}>
             {({ address }) =>
-              address ? <StoredPhoto {...box} address={address} onRemove={onRemoveSaved} /> : empty
+              address ? <StoredUpload {...box} address={address} onRemove={onRemoveSaved} /> : empty
             }
           </Loaded>
         ) : (
@@ -115,10 +113,3 @@ const comingPhoto = (
     <View style={styles.coming} />
   </SkeletonLoader>
 );
-
-type BoxProps = Parameters<typeof UploadBox>[0];
-
-function StoredPhoto({ address, ...box }: BoxProps & { address: string }) {
-  const picture = useRemotePicture(address, useSelector(token) ?? '');
-  return <UploadBox {...box} picture={picture ?? Images.place_holders.general.image} />;
-}

@@ -1,15 +1,13 @@
 import { useDispatch } from 'react-redux';
 
+import { StoredUpload } from '@/components/fields/StoredUpload';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { useFilePicker } from '@/components/fields/use-file-picker';
-import { token } from '@/core/app-selectors';
+import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
-import { useRemotePicture } from '@/platform/remote-picture';
 
 /** A picture of just so many bytes is too large already. */
 const TOO_LARGE = 3_000_000;
@@ -31,7 +29,7 @@ export function CertificateBox({ photo, certificate, onChange, number }: Props) 
   const removeID = `FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.REMOVE_CERTIFICATE_${number}`;
 
   const pick = async () => {
-    const picked = await pickFile({ withoutCamera: true, withoutFiles: true });
+    const picked = await pickFile({ withoutCamera: true, withoutFiles: true, ...READABLE });
     if (!picked) return;
     if (picked.size < TOO_LARGE) {
       onChange(picked);
@@ -55,20 +53,14 @@ export function CertificateBox({ photo, certificate, onChange, number }: Props) 
   const common = { text, onPress: pick };
   if (photo)
     return <UploadBox {...common} picture={photo.path} onRemove={remove} testID={removeID} />;
-  if (certificate)
-    return <SavedCertificate {...common} id={certificate} onRemove={remove} testID={removeID} />;
+  if (certificate) {
+    const address = `${EnvConfig.BASE_URL}/family/myFamily/certificate/${encodeURIComponent(certificate)}`;
+    return <StoredUpload {...common} address={address} onRemove={remove} testID={removeID} />;
+  }
   return (
     <UploadBox
       {...common}
       testID={`FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.UPLOAD_CERTIFICATE_${number}`}
     />
   );
-}
-
-type BoxProps = Parameters<typeof UploadBox>[0];
-
-function SavedCertificate({ id, ...box }: BoxProps & { id: string }) {
-  const address = `${EnvConfig.BASE_URL}/family/myFamily/certificate/${encodeURIComponent(id)}`;
-  const picture = useRemotePicture(address, useSelector(token) ?? '');
-  return <UploadBox {...box} picture={picture ?? Images.place_holders.general.image} />;
 }

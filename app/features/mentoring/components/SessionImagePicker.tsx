@@ -36,6 +36,7 @@ export function SessionImagePicker({ image, onChange, disabled }: Props) {
     const answer = await permissions.request('photos');
     if (answer !== 'granted' && answer !== 'limited') return;
     const picked = await files.picture('gallery');
+    if (picked.problem === 'unreadable') return refuse('invalid_type');
     if (picked.value && !TYPES.includes(picked.value.mime.toLowerCase()))
       return refuse('invalid_type');
     if (picked.value && picked.value.size >= TOO_LARGE) return refuse('too_large');

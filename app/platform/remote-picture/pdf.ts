@@ -1,0 +1,2 @@
+/** Every PDF begins with this. */
+export const PDF = '%PDF-';
