@@ -10,7 +10,7 @@ export interface Bidding {
 const format = addThousandSeparators;
 
 /** Undefined when the text is no amount. A pasted one may say "Rp". */
-const amountOf = (text: string) =>
+export const amountOf = (text: string) =>
   /^(rp)?[\s.,]*\d[\d\s.,]*$/i.test(text.trim()) ? Number(rupiahDigits(text)) : undefined;
 
 const multipleAbove = (amount: number, step: number) => amount - (amount % step) + step;
