@@ -51,6 +51,19 @@ test('finds and books a room by keyboard alone', async ({ page, open }) => {
   await expect(page.getByRole('main')).toBeFocused();
 });
 
+test('selects and downloads documents by keyboard alone', async ({ page, open }) => {
+  await open('FolderContainer', {
+    params: { folderId: 'doc-22', folderName: 'Safety Bulletins' },
+  });
+  await tabTo(page, 'button', 'Safety Bulletin 2023-04');
+  await page.keyboard.press('Space');
+  await expect(page.getByText('1 Selected')).toBeVisible();
+  await choose(page, 'Safety Bulletin 2023-05');
+  await expect(page.getByText('2 Selected')).toBeVisible();
+  await choose(page, 'Download File');
+  await expect(page.getByText('Safety Bulletins.zip')).toBeVisible();
+});
+
 test('changes the language by keyboard alone, and comes back to where it was', async ({
   page,
   open,

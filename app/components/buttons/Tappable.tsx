@@ -1,13 +1,17 @@
 import { useRef } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-interface Props extends Omit<PressableProps, 'onPress' | 'style'> {
+interface Props extends Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> {
   onPress?: () => unknown;
+  /** Space does it too, while Enter stays the tap; on phones it is among the actions of screen readers. */
+  onLongPress?: () => void;
+  /** Names that action. */
+  longPressLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pales while it is pressed. A tap whose `onPress` returns a promise is the only one until that has ended. */
-export function Tappable({ onPress, style, ...props }: Props) {
+export function Tappable({ onPress, onLongPress, longPressLabel, style, ...props }: Props) {
   const isBusy = useRef(false);
   const press = () => {
     if (isBusy.current) return;
@@ -20,8 +24,23 @@ export function Tappable({ onPress, style, ...props }: Props) {
     <Pressable
       role="button"
       {...props}
+      {...(onLongPress && longPress(onLongPress, longPressLabel))}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
     />
   );
 }
+
+const longPress = (act: () => void, label?: string): object => ({
+  onLongPress: act,
+  'aria-keyshortcuts': 'Space',
+  // Before the browser takes the key for a tap.
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    event.stopPropagation();
+    if (!event.repeat) act();
+  },
+  accessibilityActions: [{ name: 'longpress', label }],
+  onAccessibilityAction: act,
+});

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { useTexts } from '@/i18n';
 
 import type { LibraryItem } from '../types';
 
@@ -21,6 +22,7 @@ interface Props extends Omit<EntryProps, 'item'> {
 
 /** Opens at a tap; a long press begins a selection, in which taps select. */
 export function SelectableItem({ isSelected, onOpen, onToggle, style, children }: Props) {
+  const t = useTexts();
   const isSelecting = isSelected !== undefined;
   return (
     <Tappable
@@ -29,6 +31,7 @@ export function SelectableItem({ isSelected, onOpen, onToggle, style, children }
       aria-pressed={isSelected}
       onPress={isSelecting ? onToggle : onOpen}
       onLongPress={onToggle}
+      longPressLabel={t('document_request.select')}
       style={style}
     >
       {children}

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ClickableInputField } from '@/components/fields/ClickableInputField';
-import { Images } from '@/core/theme';
+import { SearchOpener } from '@/components/fields/SearchTextInput';
 
 import { navigateToMarketplaceSearch } from '../routes';
 
@@ -16,12 +15,7 @@ interface Props {
 export const SearchBar = ({ placeholder, children }: Props) => (
   <View style={styles.bar}>
     <View style={styles.field}>
-      <ClickableInputField
-        placeholder={placeholder}
-        numberOfLines={1}
-        icon={Images.icons.general.ic_search}
-        onPress={() => navigateToMarketplaceSearch()}
-      />
+      <SearchOpener placeholder={placeholder} onPress={() => navigateToMarketplaceSearch()} />
     </View>
     {children}
   </View>

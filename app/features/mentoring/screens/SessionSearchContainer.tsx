@@ -17,6 +17,7 @@ export default function SessionSearchContainer() {
   const field = useRef<ComponentRef<typeof SearchTextInput>>(null);
   const [keyword, setKeyword] = useState('');
   useFocusEffect(useCallback(() => field.current?.focus(), []));
+  const searchMentors = () => navigateToSearchMentorContainer({ searchKey: keyword });
   return (
     <Screen title={t('coaching_and_mentoring.session_search.title')}>
       <View style={styles.content}>
@@ -25,6 +26,8 @@ export default function SessionSearchContainer() {
           isIcon={false}
           value={keyword}
           onChangeText={setKeyword}
+          // As its filled button does.
+          onSearch={() => keyword && searchMentors()}
           placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
         />
         <ButtonRow>
@@ -35,12 +38,7 @@ export default function SessionSearchContainer() {
           >
             {t('coaching_and_mentoring.search_sessions.button')}
           </Button>
-          <Button
-            filled
-            buttonImage={ic_search}
-            disabled={!keyword}
-            onPress={() => navigateToSearchMentorContainer({ searchKey: keyword })}
-          >
+          <Button filled buttonImage={ic_search} disabled={!keyword} onPress={searchMentors}>
             {t('coaching_and_mentoring.search_mentor.button')}
           </Button>
         </ButtonRow>
