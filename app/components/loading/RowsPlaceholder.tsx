@@ -28,7 +28,7 @@ export function RowsPlaceholder({ inSections, columns = 1, lined, count = 6 }: P
       style={styles.rows}
     >
       {Array.from({ length: count }, (_, at) => (
-        <View key={at} style={{ width: `${100 / columns}%` }}>
+        <View key={at} style={[{ width: `${100 / columns}%` }, isGrid && styles.column]}>
           {inSections && at % 2 === 0 && <View style={[styles.block, styles.heading]} />}
           <Frame style={!isGrid && styles.row}>
             <View style={[styles.block, isGrid ? styles.picture : styles.icon]} />
@@ -45,6 +45,8 @@ export function RowsPlaceholder({ inSections, columns = 1, lined, count = 6 }: P
 
 const styles = StyleSheet.create({
   rows: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  /** Half of what stands between two columns. */
+  column: { paddingHorizontal: 5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flexGrow: 1, gap: 8 },
   block: { width: '25%', height: 14, borderRadius: 6, backgroundColor: Colors.PLACEHOLDER_COLOR },

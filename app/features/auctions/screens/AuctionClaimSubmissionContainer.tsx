@@ -15,7 +15,7 @@ export default function AuctionClaimSubmissionContainer({
   const { edit, ...winner } = useRecord(requestWinner, { id });
   return (
     <Screen title={t('auction.title')}>
-      <Loaded {...winner}>
+      <Loaded shape="page" {...winner}>
         {(found) => (
           <ReceiptForm
             id={id}

@@ -8,6 +8,7 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Loaded } from '@/components/loading/Loaded';
+import { shapes } from '@/components/loading/shapes';
 import { CardTitle } from '@/components/text/CardTitle';
 import { noteChange } from '@/core/changes';
 import { useList, useRecord } from '@/core/loaded';
@@ -58,6 +59,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
         {...bidders}
         lined
         onReload={reload}
+        placeholder={shapes.cover}
         header={
           auction && (
             <View style={styles.header}>

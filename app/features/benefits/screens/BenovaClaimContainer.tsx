@@ -38,7 +38,7 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
     route.params?.isEligible === true || !isDraft(status ?? 'unknown');
   return (
     <Screen title={t('claims.title')}>
-      <Loaded {...reimbursement}>
+      <Loaded shape="facts" {...reimbursement}>
         {(loaded) => {
           if (loaded.isNotRegistered) return <NotRegistered />;
           if (!isOpen(loaded)) return <Closed year={loaded.entitlement?.year} />;

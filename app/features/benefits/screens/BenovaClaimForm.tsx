@@ -27,7 +27,7 @@ export default function BenovaClaimForm({
     reimbursement.onRetry();
   };
   const form = (saved?: ClaimItem[]) => (
-    <Loaded {...reimbursement}>
+    <Loaded shape="formInCard" {...reimbursement}>
       {(funds) => {
         const { progress, onRetry } = reimbursement;
         const isReady = progress === 'done';
@@ -48,7 +48,12 @@ export default function BenovaClaimForm({
   return (
     <Screen title={t(titleOf(type))}>
       {isSaved ? (
-        <Loaded value={entries.rows} progress={entries.progress} onRetry={entries.onReload}>
+        <Loaded
+          shape="formInCard"
+          value={entries.rows}
+          progress={entries.progress}
+          onRetry={entries.onReload}
+        >
           {form}
         </Loaded>
       ) : (

@@ -41,7 +41,7 @@ export default function BenovaDashboardContainer({
 
   return (
     <Screen title={t('dashboard.title')}>
-      <Loaded {...dashboard}>
+      <Loaded shape="facts" {...dashboard}>
         {(loaded) => (
           <ScrollPage>
             {loaded === NOT_REGISTERED ? (

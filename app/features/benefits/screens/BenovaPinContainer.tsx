@@ -22,7 +22,7 @@ export default function BenovaPinContainer() {
   const [isShown, setIsShown] = useState(false);
   return (
     <Screen title={t('pin.pin_view_header')}>
-      <Loaded {...record}>
+      <Loaded shape="facts" {...record}>
         {({ pin = '' }) => (
           <ScrollPage>
             <Card style={styles.card}>

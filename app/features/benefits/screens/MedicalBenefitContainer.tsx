@@ -19,7 +19,7 @@ export default function MedicalBenefitContainer() {
   const options = useList(getAvailableInsurancePlanDetails);
   return (
     <Screen title={t('medical_benefits.title')}>
-      <Loaded {...current}>
+      <Loaded shape="facts" {...current}>
         {(plan) => {
           const way = wayToChange(plan, options.rows);
           return (

@@ -31,7 +31,7 @@ export default function ChallengeDetailsContainer({
     joined || (status !== 'over' && quotaStatus !== 'FULL');
   return (
     <Screen title={details.value?.title || t('challenge.title')}>
-      <Loaded {...details}>
+      <Loaded shape="page" {...details}>
         {(challenge) => (
           <>
             <ScrollPage>

@@ -21,7 +21,7 @@ export default function DocumentRejectedReason({
   const title = useTypeName(rejection.value?.request?.requestType);
   return (
     <Screen title={title}>
-      <Loaded {...rejection}>
+      <Loaded shape="facts" {...rejection}>
         {({ request, reason }) => (
           <ScrollPage>
             {request && <DocumentRequestCard request={request} />}

@@ -29,7 +29,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
   useScreenTag('Documents Single File View');
   return (
     <Screen name={loaded.value?.name}>
-      <Loaded {...loaded}>
+      <Loaded shape="page" {...loaded}>
         {(file) => {
           const { name, type, size, downloadCount, createdTime } = file;
           const download = () =>

@@ -31,7 +31,7 @@ export default function DetailedConditionsContainer() {
 
   return (
     <Screen title={t('detailed-conditions.title')}>
-      <Loaded value={rows} progress={progress} onRetry={onReload}>
+      <Loaded shape="facts" value={rows} progress={progress} onRetry={onReload}>
         {(symptoms) => (
           <>
             <Scroll contentContainerStyle={styles.content}>

@@ -42,7 +42,9 @@ export default function FamilyCovidInformation({ route }: ScreenProps<'FamilyCov
 
   return (
     <Screen title={t('FamilyCovidInformation.header')} onBack={leave}>
-      <Loaded {...form}>{(loaded) => <FamilyCovidForm {...loaded} onBegun={noteBegun} />}</Loaded>
+      <Loaded shape="formInCard" {...form}>
+        {(loaded) => <FamilyCovidForm {...loaded} onBegun={noteBegun} />}
+      </Loaded>
     </Screen>
   );
 }

@@ -36,7 +36,9 @@ export default function AddEditFamilyMemberContainer({
           : 'AddFamilyMember.add_family_member_title',
       )}
     >
-      <Loaded {...form}>{(loaded) => <FamilyMemberForm {...loaded} />}</Loaded>
+      <Loaded shape="formInCard" {...form}>
+        {(loaded) => <FamilyMemberForm {...loaded} />}
+      </Loaded>
     </Screen>
   );
 }

@@ -28,7 +28,7 @@ export default function QRScanStatusDetailContainer() {
       title={t('health_dashboard.hybrid_assessment.title')}
       onBack={() => navigateToHealthDashboard()}
     >
-      <Loaded {...record}>
+      <Loaded shape="page" {...record}>
         {(loaded) => (
           <ScrollPage>
             <SubHeading weight="bold" role="heading" style={styles.heading}>

@@ -14,7 +14,12 @@ export default function AddEditProductContainer({ route }: ScreenProps<'AddEditP
   const product = useRecord(requestSingleProduct, !!productId && { productId });
   return (
     <Screen title={t(`marketplace.add_edit_product.${productId ? 'edit' : 'add'}_title`)}>
-      <Loaded value={categories.rows} progress={categories.progress} onRetry={categories.onReload}>
+      <Loaded
+        shape="form"
+        value={categories.rows}
+        progress={categories.progress}
+        onRetry={categories.onReload}
+      >
         {(all) =>
           productId ? (
             <Loaded isForm {...product}>

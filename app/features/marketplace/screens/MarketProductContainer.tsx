@@ -30,7 +30,7 @@ export default function MarketProductContainer({ route }: ScreenProps<'MarketPro
   };
   return (
     <Screen>
-      <Loaded {...product}>
+      <Loaded shape="cover" {...product}>
         {(found) => (
           <Scroll contentContainerStyle={styles.product}>
             <ProductDetailsBody product={found} onChangeWishlist={changeWishlist} />

@@ -14,7 +14,7 @@ export default function MeetingDetailsContainer({ route }: ScreenProps<'MeetingD
   const booking = useRecord(requestUserMeetingDetails, { bookingID: route.params.item.id });
   return (
     <Screen title={t('meeting_rooms.meeting_detail.page_title')}>
-      <Loaded {...booking}>
+      <Loaded shape="facts" {...booking}>
         {(loaded) => (
           <>
             <ScrollPage>

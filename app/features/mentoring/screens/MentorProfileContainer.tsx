@@ -37,7 +37,7 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
       };
   return (
     <Screen title={t('coaching_and_mentoring.mentor_profile.title')}>
-      <Loaded {...shown}>
+      <Loaded shape="facts" {...shown}>
         {(mentor) => (
           <ScrollPage>
             <UserProfileCard mentor={mentor} />

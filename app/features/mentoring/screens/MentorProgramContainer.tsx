@@ -1,5 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';
@@ -7,7 +10,23 @@ import { useTexts } from '@/i18n';
 import { requestMentorProfile } from '../actions';
 import { MentorProgram } from '../components/MentorProgram';
 import { NotYetMentor } from '../components/NotYetMentor';
+import { ProfilePlaceholder } from '../components/ProfilePlaceholder';
 import { leaveToMentoringDashboard } from '../routes';
+
+const styles = StyleSheet.create({
+  page: { gap: 64, padding: 20 },
+  // Half of what stands between two columns is on each side of a row.
+  sessions: { marginHorizontal: -5 },
+});
+
+const placeholder = (
+  <View style={styles.page}>
+    <ProfilePlaceholder />
+    <View style={styles.sessions}>
+      <RowsPlaceholder columns={2} />
+    </View>
+  </View>
+);
 
 export default function MentorProgramContainer({ route }: ScreenProps<'MentorProgramContainer'>) {
   const t = useTexts();
@@ -17,7 +36,7 @@ export default function MentorProgramContainer({ route }: ScreenProps<'MentorPro
       title={t('coaching_and_mentoring.mentor_program.title')}
       onBack={() => leaveToMentoringDashboard(route.params)}
     >
-      <Loaded {...own}>
+      <Loaded {...own} placeholder={placeholder}>
         {({ profile }) =>
           profile && profile.status !== 'NEED_APPROVAL' ? (
             <MentorProgram profile={profile} />

@@ -20,7 +20,7 @@ export default function SessionDetailsContainer({ route }: ScreenProps<'SessionD
   useScreenTag('Coaching and Mentoring Session Details');
   return (
     <Screen title={session.value?.name}>
-      <Loaded {...session}>
+      <Loaded shape="cover" {...session}>
         {(loaded) => (
           <>
             <ScrollPage>

@@ -54,6 +54,7 @@ export default function RoviaContainer() {
           primaryButtonTitle: t('general.yes'),
           secondaryButtonTitle: t('general.no'),
           invertButtonOrder: true,
+          deleteButton: true,
           onPressPrimaryButton: () => dispatch(cancelRoviaSchedule({ id, data, callback })),
         }),
       );

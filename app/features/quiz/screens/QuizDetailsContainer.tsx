@@ -42,7 +42,7 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
   };
   return (
     <Screen title={quiz.value?.name || t('quiz.title')}>
-      <Loaded {...quiz}>
+      <Loaded shape="page" {...quiz}>
         {(loaded) => (
           <>
             <ScrollPage>

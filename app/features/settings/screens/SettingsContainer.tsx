@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
-import { Chevron } from '@/components/pictures/Chevron';
 import { Screen } from '@/components/layout/Screen';
 import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { ScrollPage } from '@/components/layout/ScrollPage';
@@ -14,7 +13,6 @@ import {
 } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
 import { useSelector } from '@/core/state';
-import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { navigateToBiometricChange, navigateToChangeLanguage } from '../routes';
@@ -27,19 +25,14 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
   useScreenTag('Settings');
 
   const row = (id: string, title: string, open: () => void) => (
-    <View>
-      <SettingsListItem
-        title={title}
-        testID={id}
-        onPress={() => {
-          buttonClick(id, 'navigation');
-          open();
-        }}
-      />
-      <View pointerEvents="none" style={styles.arrow}>
-        <Chevron to="right" color={Colors.SILVER_COLOR} />
-      </View>
-    </View>
+    <SettingsListItem
+      title={title}
+      testID={id}
+      onPress={() => {
+        buttonClick(id, 'navigation');
+        open();
+      }}
+    />
   );
   return (
     <Screen title={t('general.settings')}>
@@ -73,7 +66,4 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  rows: { padding: 4 },
-  arrow: { position: 'absolute', right: 12, height: '100%', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ rows: { padding: 4 } });
