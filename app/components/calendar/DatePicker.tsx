@@ -7,16 +7,14 @@ import type { SheetProps } from '@/core/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Tappable } from '../buttons/Tappable';
 import { Button, ButtonRow } from '../buttons/Button';
 import { Divider } from '../layout/Divider';
 import { Appearing } from '../motion/Appearing';
 import { SheetTitle } from '../overlays/Sheet';
-import { SubHeading } from '../text/Typography';
 import { ISO, isClosed, isOutside, moveInside, readDay } from './date-limits';
 import { MonthGrid } from './MonthGrid';
 import { OptionGrid } from './OptionGrid';
-import { TurningHead } from './TurningHead';
+import { HeadWord, TurningHead } from './TurningHead';
 import { YearGrid } from './YearGrid';
 
 /** Days are "YYYY-MM-DD". What is no date counts as left out. */
@@ -81,8 +79,8 @@ export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>)
         {shown === 'days' && (
           <>
             <TurningHead onTurn={turn}>
-              <Opener label={month.format('MMMM')} onPress={() => show('months')} />
-              <Opener label={month.format('YYYY')} onPress={() => show('years')} />
+              <HeadWord onPress={() => show('months')}>{month.format('MMMM')}</HeadWord>
+              <HeadWord onPress={() => show('years')}>{month.format('YYYY')}</HeadWord>
             </TurningHead>
             <MonthGrid {...limits} month={month} chosen={chosen} onPick={setChosen} onTurn={turn} />
             <Divider color={Colors.CARD_BORDER_COLOR} />
@@ -106,24 +104,8 @@ export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>)
   );
 }
 
-const Opener = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Tappable onPress={onPress} style={styles.opener}>
-    <SubHeading weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
-      {label}
-    </SubHeading>
-  </Tappable>
-);
-
 const styles = StyleSheet.create({
   // Years are as high as the days with their buttons, so that the sheet keeps its size.
   view: { minHeight: 450, paddingTop: 12 },
-  opener: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: Colors.CARD_BORDER_COLOR,
-  },
   buttons: { paddingTop: 16 },
 });

@@ -5,10 +5,9 @@ import { View } from 'react-native';
 import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
 
-import { Subtitle } from '../text/Typography';
 import { readDay } from './date-limits';
 import { MonthGrid } from './MonthGrid';
-import { TurningHead } from './TurningHead';
+import { HeadWord, TurningHead } from './TurningHead';
 
 interface Props {
   /** All four dates as "YYYY-MM-DD" or "YYYY/MM/DD". */
@@ -29,9 +28,11 @@ export function InlineCalendar({ selected, current, onDateChange, ...limits }: P
   return (
     <View>
       <TurningHead onTurn={turn}>
-        <Subtitle weight="bold" aria-live="polite" color={Colors.PRIMARY_COLOR}>
-          {month.format('MMMM YYYY')}
-        </Subtitle>
+        {['MMMM', 'YYYY'].map((part) => (
+          <HeadWord key={part} color={Colors.PRIMARY_COLOR}>
+            {month.format(part)}
+          </HeadWord>
+        ))}
       </TurningHead>
       <MonthGrid
         month={month}

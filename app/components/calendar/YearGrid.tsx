@@ -1,12 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 
-import { Colors } from '@/core/theme';
-
-import { SubHeading } from '../text/Typography';
 import { isClosed, type Limits } from './date-limits';
 import { OptionGrid } from './OptionGrid';
-import { TurningHead } from './TurningHead';
+import { HeadWord, TurningHead } from './TurningHead';
 
 interface Props {
   shown: Dayjs;
@@ -30,9 +27,7 @@ export function YearGrid({ shown, limits, onPick }: Props) {
         isFirst={start === 1 || cannotPick(start - 1)}
         isLast={cannotPick(end + 1)}
       >
-        <SubHeading weight="bold" aria-live="polite" color={Colors.ACCENT_COLOR}>
-          {`${start} - ${end}`}
-        </SubHeading>
+        <HeadWord>{`${start} - ${end}`}</HeadWord>
       </TurningHead>
       <OptionGrid
         columns={4}

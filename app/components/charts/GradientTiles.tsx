@@ -14,6 +14,8 @@ export interface Tile {
   onPress?: () => void;
   gradientStart?: string;
   gradientEnd?: string;
+  /** The colour of a frame. */
+  edge?: string;
 }
 
 const white = Colors.TEXT_WHITE_COLOR;
@@ -29,7 +31,7 @@ export const GradientTiles = ({ cardData }: { cardData: Tile[] }) => (
               tile.gradientStart ?? Colors.GRADIENT_BELORA_ROYAL_BLUE,
               tile.gradientEnd ?? Colors.PRIMARY_COLOR,
             ]}
-            style={styles.tile}
+            style={[styles.tile, !!tile.edge && { borderWidth: 3, borderColor: tile.edge }]}
           >
             <Subtitle weight="bold" color={white} style={styles.heading}>
               {tile.heading}
@@ -68,7 +70,7 @@ const Several = ({ values }: Tile) =>
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  half: { width: '50%' },
+  half: { width: '50%', paddingHorizontal: 5 },
   card: { flexGrow: 1, padding: 0, borderWidth: 0 },
   tile: { flexGrow: 1, minHeight: 140, padding: 16, borderRadius: 24 },
   heading: { flexGrow: 1, paddingBottom: 8 },

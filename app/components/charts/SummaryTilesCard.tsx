@@ -6,12 +6,12 @@ import { Button } from '../buttons/Button';
 import { CollapsibleCard } from '../layout/CollapsibleCard';
 import { GradientTiles, type Tile } from './GradientTiles';
 
-// White has to be readable on every one.
+/** The first colours of the charts, in the same order, each round a tone on which white can be read. */
 const places = {
   topLeft: [Colors.GRADIENT_BELORA_ROYAL_BLUE, Colors.PRIMARY_COLOR],
-  topRight: [Colors.BACKGROUND_RAZZMATAZZ_COLOR, Colors.ERROR_RED_COLOR],
-  bottomLeft: [Colors.TEXT_GREEN_COLOR, Colors.ICON_GREEN_COLOR],
-  bottomRight: [Colors.TEXT_AMBER_COLOR, Colors.GRADIENT_ORANGE_PURPLE_END],
+  topRight: [Colors.ACCENT_COLOR, Colors.BACKGROUND_RAZZMATAZZ_COLOR],
+  bottomLeft: [Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR],
+  bottomRight: [Colors.QR_AMBER, Colors.TEXT_AMBER_COLOR],
 } as const;
 
 type Place = keyof typeof places;
@@ -41,7 +41,7 @@ export function SummaryTilesCard(props: Props) {
     : ['topLeft', 'topRight'];
   const tiles = shown.map((place, id): Tile => {
     const second = props[`${place}SecondaryValue`];
-    const [gradientStart, gradientEnd] = places[place];
+    const [edge, ground] = places[place];
     return {
       id,
       heading: props[`${place}Text`] || (place === 'bottomLeft' && typeText) || 'N/A',
@@ -52,8 +52,9 @@ export function SummaryTilesCard(props: Props) {
           : [{ type: props.typeSecondaryText || 'N/A', value: second }]),
       ],
       onPress: props[`${place}ButtonPress`],
-      gradientStart,
-      gradientEnd,
+      edge,
+      gradientStart: ground,
+      gradientEnd: ground,
     };
   });
   return (

@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 import { Caption, Text } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
 import { FieldLabel } from './Field';
-import { fieldFrame } from './field-frame';
+import { fieldColor, fieldFrame } from './field-frame';
 
 interface Props {
   value?: string;
@@ -31,7 +31,6 @@ export function ClickableInputField(props: Props) {
   const { value, placeholder, onPress, label, icon, hint, hasError, disabled } = props;
   const fieldLabel = useContext(FieldLabel);
   const { noteId, description } = useFieldFacts({ hasNote: !!hint });
-  const active = disabled ? Colors.TEXT_ASH : Colors.PRIMARY_COLOR;
   return (
     <View style={styles.field}>
       {!!label && <Text color={Colors.PRIMARY_COLOR}>{label}</Text>}
@@ -46,12 +45,12 @@ export function ClickableInputField(props: Props) {
       >
         <Caption
           numberOfLines={props.numberOfLines ?? 2}
-          color={value || disabled ? active : Colors.TEXT_PLACEHOLDER}
+          color={disabled ? Colors.TEXT_ASH : value ? fieldColor : Colors.TEXT_PLACEHOLDER}
           style={styles.value}
         >
           {(value && props.drawnValue) || value || placeholder}
         </Caption>
-        {icon && <Image source={icon} style={[styles.icon, { tintColor: active }]} />}
+        {icon && <Image source={icon} style={[styles.icon, disabled && styles.off]} />}
       </Pressable>
       {!!hint && (
         <Text id={noteId} color={Colors.TEXT_ASH}>
@@ -66,5 +65,6 @@ const styles = StyleSheet.create({
   field: { gap: 6 },
   frame: { gap: 8, paddingRight: 12 },
   value: { flex: 1 },
-  icon: { width: 20, height: 20, resizeMode: 'contain' },
+  icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  off: { tintColor: Colors.TEXT_ASH },
 });

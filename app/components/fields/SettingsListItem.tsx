@@ -3,6 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { Colors } from '@/core/theme';
 
 import { Tappable } from '../buttons/Tappable';
+import { Chevron } from '../pictures/Chevron';
 import { Subtitle } from '../text/Typography';
 import { ToggleSwitch } from './ToggleSwitch';
 
@@ -39,8 +40,9 @@ export function SettingsListItem<Id = string>({ title, icon, onPress, ...props }
       </View>
     );
   return (
-    <Tappable testID={testID} onPress={() => onPress?.()} style={styles.row}>
+    <Tappable testID={testID} onPress={onPress && (() => onPress())} style={styles.row}>
       {content}
+      {onPress && <Chevron to="right" color={Colors.SILVER_COLOR} />}
     </Tappable>
   );
 }

@@ -37,6 +37,9 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
 });
 
+/** What has been typed, and what has been chosen. */
+export const fieldColor = Colors.TEXT_GRAY_COLOR;
+
 export const fieldText = {
   flex: 1,
   // Browsers give an input a width of its own, which would push its neighbours out of the frame.
@@ -46,6 +49,6 @@ export const fieldText = {
   fontSize: FontSize.caption,
   // Browsers cut off the tails of letters otherwise; an iPhone would move the text.
   lineHeight: Platform.OS === 'web' ? FontSize.caption * 1.4 : undefined,
-  color: Colors.TEXT_GRAY_COLOR,
+  color: fieldColor,
   outlineStyle: 'none',
 } as object;

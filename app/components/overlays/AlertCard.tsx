@@ -67,7 +67,7 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
       key="secondary"
       filled={alert.secondaryRefuses || (alert.secondaryActs && !alert.deleteButton)}
       danger={alert.secondaryRefuses || (alert.secondaryActs && alert.deleteButton)}
-      style={!alert.secondaryRefuses && !alert.secondaryActs && styles.secondary}
+      style={!alert.secondaryRefuses && !alert.secondaryActs && styles.quiet}
       testID="CUSTOM_ALERT_SECONDARY_BTN"
       onPress={onPressSecondary}
     >
@@ -78,6 +78,7 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
     <Button
       key="primary"
       filled={!alert.secondaryActs}
+      style={alert.secondaryActs && styles.quiet}
       danger={!alert.secondaryActs && alert.deleteButton}
       disabled={alert.primaryButtonDisabled}
       testID="CUSTOM_ALERT_PRIMARY_BTN"
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
   details: { gap: 12 },
   divider: { height: 2 },
   answers: { gap: 15 },
-  secondary: { borderColor: Colors.CARD_BORDER_COLOR },
+  quiet: { borderColor: Colors.CARD_BORDER_COLOR },
   checking: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

@@ -47,7 +47,7 @@ test('the date dialog gives back the day it was opened with, or the tapped one',
   const onDateChange = jest.fn();
   const open = async () => {
     dispatch(setDatePickerVisible({ visible: true, initialDate: '2024-02-10', onDateChange }));
-    await screen.findByText('February 2024');
+    await screen.findByText('February');
   };
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await open();

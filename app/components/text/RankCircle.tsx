@@ -6,19 +6,13 @@ import { SecondaryText } from './Typography';
 
 interface Props {
   rank: number;
-  /** The first three stand out, each in a colour of its own. */
-  isWinner?: boolean;
   /** The place whose colour it has, where two of the same rank stand on two places. */
   place?: number;
 }
 
-/** A place in a ranking. */
-export const RankCircle = ({ rank, isWinner, place = rank }: Props) => (
-  <SecondaryText
-    weight="bold"
-    align="center"
-    style={[styles.circle, isWinner && winnerLook(place).circle]}
-  >
+/** A place in a ranking. The first three stand out, each in a colour of its own. */
+export const RankCircle = ({ rank, place = rank }: Props) => (
+  <SecondaryText weight="bold" align="center" style={[styles.circle, winners[place - 1]?.circle]}>
     {rank}
   </SecondaryText>
 );
@@ -33,10 +27,9 @@ const winners = [
   look(Colors.KIVO_FLAT_PINK_COLOR, Colors.BACKGROUND_RAZZMATAZZ_COLOR),
   look(Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR),
 ];
-const others = look(Colors.KIVO_DISABLE_COLOR, Colors.TEXT_ASH);
 
-/** The colours of a place, counted from 1. */
-export const winnerLook = (rank: number) => winners[rank - 1] ?? others;
+/** What a name is written in, by its place. */
+export const rankColor = (place: number) => winners[place - 1]?.color ?? Colors.PRIMARY_COLOR;
 
 const styles = StyleSheet.create({
   // Three figures have room.

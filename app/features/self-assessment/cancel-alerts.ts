@@ -11,6 +11,7 @@ const question = (title: string, body: string, onYes: () => void): Partial<Alert
   primaryButtonTitle: translate('general.yes'),
   secondaryButtonTitle: translate('general.no'),
   invertButtonOrder: true,
+  deleteButton: true,
   onPressPrimaryButton: onYes,
 });
 

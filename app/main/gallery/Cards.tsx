@@ -10,6 +10,7 @@ import { Tabs } from '@/components/layout/Tabs';
 import { Pagination } from '@/components/lists/Pagination';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Loaded } from '@/components/loading/Loaded';
+import { shapes } from '@/components/loading/shapes';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { CardTitle } from '@/components/text/CardTitle';
 import { CountBadge, Dot } from '@/components/text/CountBadge';
@@ -45,6 +46,11 @@ export default function Cards() {
           A text that goes on for longer than a card should be begins short, and shows the rest to
           whoever wants to read on.
         </ReadMore>
+      </Card>
+      <Card style={styles.ranking}>
+        {['Hendra Wijaya', 'Yuni Astuti', 'Bayu Prasetyo', 'Dewi Kartika'].map((name, at) => (
+          <PersonRow key={name} name={name} rank={at + 1} lines={['230 points']} />
+        ))}
       </Card>
       <Card disabled onPress={() => setTaps(taps + 1)}>
         <Caption>Disabled</Caption>
@@ -99,9 +105,9 @@ export default function Cards() {
           <Dot />
         </View>
         <View style={styles.row}>
-          <RankCircle isWinner rank={1} />
-          <RankCircle isWinner rank={2} />
-          <RankCircle isWinner rank={3} />
+          <RankCircle rank={1} />
+          <RankCircle rank={2} />
+          <RankCircle rank={3} />
           <RankCircle rank={4} />
           <RankCircle rank={128} />
         </View>
@@ -138,6 +144,13 @@ export default function Cards() {
           </Loaded>
         </State>
       </Specimen>
+      <Specimen title="Pages on their way">
+        {Object.entries(shapes).map(([name, shape]) => (
+          <State key={name} title={name}>
+            {shape}
+          </State>
+        ))}
+      </Specimen>
     </Specimens>
   );
 }
@@ -145,4 +158,5 @@ export default function Cards() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 44, height: 44, borderRadius: 10 },
+  ranking: { gap: 16 },
 });

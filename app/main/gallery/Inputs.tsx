@@ -6,7 +6,7 @@ import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { PinField } from '@/components/fields/PinField';
-import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { SearchOpener, SearchTextInput } from '@/components/fields/SearchTextInput';
 import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
 import { TagsCreator } from '@/components/fields/TagsCreator';
 import { TimeField } from '@/components/fields/TimeField';
@@ -125,6 +125,9 @@ function Search() {
         <SearchTextInput onChangeText={setFound} />
       </State>
       {!!found && <Text>Searched: {found}</Text>}
+      <State title="leads to a screen that searches">
+        <SearchOpener placeholder="Search Product / Seller" onPress={() => setFound('there')} />
+      </State>
     </Specimen>
   );
 }

@@ -1,9 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
-import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
-import { RankCircle, winnerLook } from '@/components/text/RankCircle';
-import { Caption } from '@/components/text/Typography';
 import { addThousandSeparators } from '@/core/format';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -27,35 +23,21 @@ export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...re
   const t = useTexts();
   const isDistance = type === 'distance';
   return (
-    <View style={styles.row}>
-      <View>
-        <UserPhoto square id={userId} name={name} size={60} />
-        {!!rank && (
-          <View style={styles.rank}>
-            <RankCircle isWinner rank={rank} place={place} />
-          </View>
-        )}
-      </View>
-      <View style={styles.texts}>
-        <Caption
-          weight="bold"
-          numberOfLines={2}
-          color={place ? winnerLook(place).color : Colors.PRIMARY_COLOR}
-        >
-          {name}
-        </Caption>
+    <PersonRow
+      id={userId}
+      name={name}
+      color={rank ? undefined : Colors.PRIMARY_COLOR}
+      photo="large"
+      rank={rank}
+      place={place}
+      lines={[
         <FactLine
+          key="total"
           label={t(isDistance ? 'challenge.total_distance' : 'challenge.total_amount')}
           value={`${addThousandSeparators(total)} ${isDistance ? 'Km' : 'Times'}`}
-        />
-        <FactLine label={t('challenge.total_time')} value={time} />
-      </View>
-    </View>
+        />,
+        <FactLine key="time" label={t('challenge.total_time')} value={time} />,
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  rank: { position: 'absolute', top: -8, left: -8 },
-  texts: { flex: 1, gap: 3 },
-});

@@ -19,7 +19,7 @@ export function PasswordInput({ isNew, ...input }: Props) {
       autoCapitalize="none"
       textContentType={isNew ? 'newPassword' : 'password'}
       autoComplete={isNew ? 'new-password' : 'current-password'}
-      icon={Images.icons.login.ic_password}
+      icon={Images.icons.login.ic_lock}
       placeholder={t('components.type_here')}
       {...(isNew && rule)}
       {...input}

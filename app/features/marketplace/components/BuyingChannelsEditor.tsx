@@ -38,6 +38,7 @@ export function BuyingChannelsEditor({ rows, onChange }: Props) {
         body: t('marketplace.add_edit_product.request_to_remove_buying_channel'),
         primaryButtonTitle: t('general.yes'),
         secondaryButtonTitle: t('general.no'),
+        deleteButton: true,
         onPressPrimaryButton: removeNow,
       }),
     );

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
-import { UserPhoto } from '@/components/pictures/UserPhoto';
-import { Caption, Text } from '@/components/text/Typography';
+import { PersonRow } from '@/components/lists/PersonRow';
+import { Text } from '@/components/text/Typography';
 import { openURL, openWhatsApp } from '@/core/open-address';
 import { useSelector } from '@/core/state';
 import { Colors, Images } from '@/core/theme';
@@ -28,45 +28,47 @@ export function SellerCard({ seller, onPress, isOwn, product }: Props) {
     product &&
     `Hi ${name},\n\nI'm interested in your product: ${product}. Please provide more details to this number.\n\nThank you,\n${buyer ?? ''}`;
   return (
-    <Card style={styles.card}>
-      <UserPhoto square id={id} name={name} size={60} />
-      <View style={styles.texts}>
-        <Caption weight="bold">{name}</Caption>
-        <Contact text={email} onPress={isOwn ? undefined : () => openURL(`mailto:${email}`)} />
-        {!!mobilePhone && (
-          <Contact
-            text={mobilePhone}
-            onPress={isOwn ? undefined : () => openWhatsApp(mobilePhone, message)}
+    <Card>
+      <PersonRow
+        id={id}
+        name={name}
+        photo="large"
+        lines={
+          isOwn
+            ? [email, mobilePhone]
+            : [
+                <Contact key="mail" text={email} onPress={() => openURL(`mailto:${email}`)} />,
+                !!mobilePhone && (
+                  <Contact
+                    key="phone"
+                    text={mobilePhone}
+                    onPress={() => openWhatsApp(mobilePhone, message)}
+                  />
+                ),
+              ]
+        }
+      >
+        {onPress && (
+          <IconButton
+            label={name}
+            icon={Images.icons.general.ic_right_arrow}
+            color={Colors.PRIMARY_COLOR}
+            onPress={onPress}
           />
         )}
-      </View>
-      {onPress && (
-        <IconButton
-          label={name}
-          icon={Images.icons.general.ic_right_arrow}
-          color={Colors.PRIMARY_COLOR}
-          onPress={onPress}
-        />
-      )}
+      </PersonRow>
     </Card>
   );
 }
 
-const Contact = ({ text, onPress }: { text: string; onPress?: () => void }) =>
-  onPress ? (
-    <Tappable role="link" onPress={onPress} style={styles.contact}>
-      <Text weight="medium" numberOfLines={1} color={Colors.PRIMARY_COLOR}>
-        {text}
-      </Text>
-    </Tappable>
-  ) : (
-    <Text numberOfLines={1} color={Colors.TEXT_ASH}>
+const Contact = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Tappable role="link" onPress={onPress} style={styles.contact}>
+    <Text weight="medium" numberOfLines={1} color={Colors.PRIMARY_COLOR}>
       {text}
     </Text>
-  );
+  </Tappable>
+);
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
   contact: { minHeight: 44, justifyContent: 'center' },
 });

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
 import { TickBox } from '@/components/fields/TickBox';
 import { onSpace } from '@/components/fields/space-key';
 import { Card } from '@/components/layout/Card';
-
-import { MemberTexts } from './MemberTexts';
+import { PersonRow } from '@/components/lists/PersonRow';
 
 interface Props {
   name: string;
@@ -32,7 +31,9 @@ export const MemberDetailsCard = ({ name, details, isSelected, children, ...prop
       style={styles.choice}
     >
       <TickBox isTicked={isSelected} />
-      <MemberTexts name={name} details={details} />
+      <View style={styles.person}>
+        <PersonRow photo="none" name={name} lines={details} />
+      </View>
     </Tappable>
     {children}
   </Card>
@@ -41,4 +42,5 @@ export const MemberDetailsCard = ({ name, details, isSelected, children, ...prop
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  person: { flex: 1 },
 });

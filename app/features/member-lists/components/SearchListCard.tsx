@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { List } from '@/components/lists/List';
-import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { PersonRow } from '@/components/lists/PersonRow';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -12,7 +11,6 @@ import { detailOf, nameOf } from '../member-details';
 import type { MEMBER_LISTS } from '../test-ids';
 import type { MemberFilter, MemberListEntry } from '../types';
 import { MemberSearch } from './MemberSearch';
-import { MemberTexts } from './MemberTexts';
 
 interface Props {
   params: MemberFilter;
@@ -29,9 +27,8 @@ export function SearchListCard({ params, ids }: Props) {
 
   const renderMember = useCallback(
     (member: MemberListEntry) => (
-      <Card style={styles.card} testID={`${ids.LIST_ITEM_DETAILS_CARD}${rows?.indexOf(member)}`}>
-        <UserPhoto id={member.userID} name={nameOf(member)} />
-        <MemberTexts name={nameOf(member)} details={[detailOf(member, params, t)]} />
+      <Card testID={`${ids.LIST_ITEM_DETAILS_CARD}${rows?.indexOf(member)}`}>
+        <PersonRow id={member.userID} name={nameOf(member)} lines={[detailOf(member, params, t)]} />
       </Card>
     ),
     [rows, params, ids, t],
@@ -48,7 +45,3 @@ export function SearchListCard({ params, ids }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-});

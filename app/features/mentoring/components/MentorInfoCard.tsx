@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
-import { UserPhoto } from '@/components/pictures/UserPhoto';
-import { Caption, Text } from '@/components/text/Typography';
+import { PersonRow } from '@/components/lists/PersonRow';
+import { Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -22,13 +22,9 @@ export function MentorInfoCard({ userID, userName, totalSessionCount, onPressPro
   const t = useTexts();
   return (
     <Card style={styles.card}>
-      <View style={styles.line}>
-        <UserPhoto square id={userID} name={userName} size={60} />
-        <Caption weight="bold" numberOfLines={2} style={styles.name}>
-          {userName}
-        </Caption>
+      <PersonRow id={userID} name={userName} photo="large">
         {onPressProfile && <SeeProfile onPress={onPressProfile} />}
-      </View>
+      </PersonRow>
       <Divider />
       <View style={styles.line}>
         <Image source={Images.icons.mentoring.ic_session} style={styles.icon} />
@@ -41,6 +37,5 @@ export function MentorInfoCard({ userID, userName, totalSessionCount, onPressPro
 const styles = StyleSheet.create({
   card: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
 });

@@ -1,11 +1,9 @@
 import dayjs from 'dayjs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MonthGrid, type DayMark } from '@/components/calendar/MonthGrid';
-import { TurningHead } from '@/components/calendar/TurningHead';
+import { HeadWord, TurningHead } from '@/components/calendar/TurningHead';
 import { Card } from '@/components/layout/Card';
-import { Subtitle } from '@/components/text/Typography';
-import { Colors } from '@/core/theme';
 import { useTime } from '@/core/use-time';
 
 import { lastDayToReserve } from '../office-calendar';
@@ -31,11 +29,7 @@ export function ReservationMonthCalendar({ month, isKnown, marks, onPick, onTurn
     <Card style={styles.card}>
       <TurningHead onTurn={turn} isLast={isLast}>
         {['MMMM', 'YYYY'].map((part) => (
-          <View key={part} style={styles.box}>
-            <Subtitle weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
-              {dayjs(month).format(part)}
-            </Subtitle>
-          </View>
+          <HeadWord key={part}>{dayjs(month).format(part)}</HeadWord>
         ))}
       </TurningHead>
       <MonthGrid
@@ -52,12 +46,4 @@ export function ReservationMonthCalendar({ month, isKnown, marks, onPick, onTurn
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 8, paddingVertical: 12 },
-  box: {
-    justifyContent: 'center',
-    minHeight: 40,
-    paddingHorizontal: 14,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: Colors.CARD_BORDER_COLOR,
-  },
 });

@@ -1,11 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
-import { RankCircle, winnerLook } from '@/components/text/RankCircle';
-import { Caption } from '@/components/text/Typography';
 import { addThousandSeparators } from '@/core/format';
-import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { finishedOn, playTime } from '../play-time';
@@ -15,7 +10,7 @@ interface Props {
   participant: QuizParticipant;
   /** Counted from 1. */
   rank: number;
-  /** One of the first three of a final ranking, with photo and colours. */
+  /** One of the first three of a final ranking, with photo. */
   isWinner?: boolean;
 }
 
@@ -23,38 +18,24 @@ export function LeaderboardRow({ participant, rank, isWinner }: Props) {
   const t = useTexts();
   const { userId, name, totalPoint, endTime } = participant;
   const timeLabel = isWinner ? t('general.time') : t('quiz.leaderboard.time_duration');
-  const color = isWinner ? winnerLook(rank).color : Colors.PRIMARY_COLOR;
+  const points = `${addThousandSeparators(totalPoint)} PTS`;
   return (
-    <View style={styles.row}>
-      {isWinner ? (
-        <View>
-          <UserPhoto id={userId} name={name} size={60} />
-          <View style={styles.place}>
-            <RankCircle isWinner rank={rank} />
-          </View>
-        </View>
-      ) : (
-        <RankCircle rank={rank} />
-      )}
-      <View style={styles.texts}>
-        <Caption weight="bold" numberOfLines={2} color={color}>
-          {name}
-        </Caption>
-        <FactLine
-          label={t('quiz.leaderboard.points')}
-          value={`${addThousandSeparators(totalPoint)} PTS`}
-        />
-        <FactLine label={timeLabel} value={playTime(participant)} />
-        {!!endTime && (
-          <FactLine label={t('quiz.leaderboard.finished_on')} value={finishedOn(endTime)} />
-        )}
-      </View>
-    </View>
+    <PersonRow
+      id={userId}
+      name={name}
+      rank={rank}
+      photo={isWinner ? 'large' : 'none'}
+      lines={[
+        <FactLine key="points" label={t('quiz.leaderboard.points')} value={points} />,
+        <FactLine key="time" label={timeLabel} value={playTime(participant)} />,
+        !!endTime && (
+          <FactLine
+            key="end"
+            label={t('quiz.leaderboard.finished_on')}
+            value={finishedOn(endTime)}
+          />
+        ),
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  place: { position: 'absolute', top: -6, left: -6 },
-  texts: { flex: 1, gap: 3 },
-});

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
 import { Caption, Text, Title } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
@@ -23,20 +23,21 @@ export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }
       <Title role="heading" weight="bold" align="center" color={Colors.TEXT_RED_COLOR}>
         {t('quiz.leaderboard.your_result')}
       </Title>
-      <View style={styles.row}>
-        <UserPhoto id={id} name={name} size={60} />
-        <View style={styles.texts}>
-          <Caption weight="bold" numberOfLines={2} color={Colors.PRIMARY_COLOR}>
-            {name}
-          </Caption>
+      <PersonRow
+        id={id}
+        name={name}
+        color={Colors.PRIMARY_COLOR}
+        photo="large"
+        lines={[
           <FactLine
+            key="points"
             label={t('quiz.leaderboard.your_points')}
             value={`${addThousandSeparators(myTotalPoint)} PTS`}
-          />
-          <FactLine label={t('general.time')} value={time} />
-          {!!myRank && <FactLine label={t('quiz.rank')} value={myRank} />}
-        </View>
-      </View>
+          />,
+          <FactLine key="time" label={t('general.time')} value={time} />,
+          !!myRank && <FactLine key="rank" label={t('quiz.rank')} value={myRank} />,
+        ]}
+      />
       {!!myEndTime && (
         <View style={styles.finished}>
           <Text align="center" color={Colors.TEXT_ASH}>
@@ -58,8 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 3 },
   finished: {
     gap: 2,
     padding: 12,
