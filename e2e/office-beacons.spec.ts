@@ -12,6 +12,7 @@ test('a beacon of the office tells the status, which is then changed', async ({
   const press = (name: string) => app.getByRole('button', { name, exact: true }).click();
   const goNear = page.getByRole('button', { name: 'Go Near' });
   await expect(app.getByText('Not submitted')).toBeVisible({ timeout: 15_000 });
+  await page.getByText('Send to the Phone').click();
   await page.getByLabel('Beacon').selectOption('Bandung Office');
   await goNear.click();
   await expect(app.getByText(/in the office \(Bandung Office, floor: 1\) area/)).toBeVisible();

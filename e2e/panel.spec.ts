@@ -6,8 +6,10 @@ test('the panel reaches the app, and shows what the app reports', async ({ page 
   await page.goto('/');
   const app = page.frameLocator('#app');
   const signIn = app.getByRole('button', { name: 'Login with Kivo Account' });
-  const reports = page.getByRole('list', { name: 'Reported by the App' });
+  const reports = page.getByRole('list', { name: 'Screens and Events' });
   await expect(signIn).toBeVisible();
+  for (const part of ['The Phone', 'Send to the Phone', 'Screens and Events'])
+    await page.getByText(part, { exact: true }).click();
   await expect(reports.getByText('Main Login Selection')).toBeVisible();
 
   const connection = page.getByRole('switch', { name: 'Connection' });

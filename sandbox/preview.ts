@@ -10,6 +10,10 @@ const all = <Kind extends HTMLElement>(selector: string) =>
   document.querySelectorAll<Kind>(selector);
 const nameOf = ({ dataset }: HTMLElement) => dataset.panel as Name;
 
+// Whom the address signs in is known to the company's provider, too: some sites ask there.
+const signedIn = new URLSearchParams(location.search).get('as');
+if (signedIn) document.cookie = `identity=${signedIn}; path=/`;
+
 const app = find<HTMLIFrameElement>('#app');
 const start = () => (app.src = `/app${location.search}`);
 start();
@@ -95,6 +99,12 @@ for (const question of all('[data-question]')) {
   question.addEventListener('click', ({ target }) => {
     if (target instanceof HTMLButtonElement) question.hidden = true;
   });
+}
+
+// What has been unfolded stays so after a reload.
+for (const part of all<HTMLDetailsElement>('details')) {
+  part.open = !!sessionStorage.getItem(part.id);
+  part.ontoggle = () => sessionStorage.setItem(part.id, part.open ? 'open' : '');
 }
 
 const reports = find('ol');

@@ -1,5 +1,7 @@
 import type { FastifyReply } from 'fastify';
 
+import type { Employee } from './seeds/employees';
+
 /** Answers with a web page, as the company's other servers do. */
 export const sendPage = (reply: FastifyReply, title: string, body: string, language = 'en') =>
   reply.type('text/html').send(`<!doctype html>
@@ -38,6 +40,12 @@ export const sendPage = (reply: FastifyReply, title: string, body: string, langu
   </head>
   <body>${body}</body>
 </html>`);
+
+/** A link to somebody, who shows with a photo, the name, and what is told of them. */
+export function linkTo({ name, photo }: Employee, address: string, ...told: string[]) {
+  const lines = told.map((line) => `<small>${escaped(line)}</small>`).join('');
+  return `<a class="row" href="${escaped(address)}"><img src="/prod/pictures/sample/people/${photo}.png" alt="" /><span>${escaped(name)}${lines}</span></a>`;
+}
 
 export const escaped = (text: unknown) =>
   String(text).replace(/[&<>"]/g, (char) => `&#${char.charCodeAt(0)};`);

@@ -10,6 +10,13 @@ export const accountOf = (employee: Employee): Tokens => {
   return { id, userType, name, email, layer, role, isSupervisor };
 };
 
+/** What the backend tells of somebody who has signed in. */
+export function profileOf(employee: Employee) {
+  const { role: roles, leader, photo, daysHere, ...person } = employee;
+  const joinDate = now().subtract(daysHere, 'day').format('YYYY-MM-DD');
+  return { ...person, roles, joinDate };
+}
+
 /** Company accounts get their id, a token that never ends. That of a guest ends after an hour. */
 export const tokensFor = ({ id, userType }: Employee) =>
   userType === 'ExternalUser'

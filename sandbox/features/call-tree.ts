@@ -1,7 +1,7 @@
 import type { GroupHeadSummary, MemberCounts } from '../../app/features/call-tree/types';
 import { envelope, refuse, type Backend, type Call } from '../backend';
 import { hasSubmitted, isIn, todayOf, workplaceOf } from '../records/health-days';
-import { contractOf, everybody, groups, peopleOf, type Colleague } from '../seeds/staff';
+import { contractOf, everybody, groups, peopleOf, watchedBy, type Colleague } from '../seeds/staff';
 import { between, day } from '../seeds/values';
 
 const WORKPLACES: Record<string, string> = {
@@ -19,13 +19,16 @@ export default (): Backend => ({
   'GET /dashboard/ertsummary': () => envelope(byContract(everybody)),
   'GET /dashboard/spvsummary': ({ employee }) => envelope(byContract(peopleOf(employee.id))),
 
-  'GET /dashboard/ertgroup': () =>
-    envelope(
-      groups.map(({ members, ...group }): GroupHeadSummary => ({
-        ...group,
-        ...byContract(members),
-      })),
-    ),
+  'GET /dashboard/ertgroup': ({ employee }) => {
+    const watched = watchedBy(employee);
+    const counted = groups.map((group) => ({
+      ...group,
+      ...byContract(watched.filter(({ department }) => department === group.name)),
+    }));
+    return envelope<GroupHeadSummary[]>(
+      counted.filter(({ permanent, mr }) => permanent.memberSize + mr.memberSize > 0),
+    );
+  },
 
   'POST /ert/reminder/grouphead': ({ body }: Call<{ groupName: string }>) => {
     if (!groups.some(({ name }) => name === body.groupName)) refuse(400, 'There is no such group.');

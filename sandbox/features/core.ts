@@ -1,8 +1,8 @@
-import { now } from '../../app/core/clock';
 import { envelope, type Backend, type PanelEntries } from '../backend';
 import { offices } from '../seeds/buildings';
 import { everybody } from '../seeds/staff';
 import { sendPicture } from '../send-picture';
+import { profileOf } from '../tokens';
 
 /** Whoever wants to see the birthday greeting signs in as this employee. */
 const HAS_BIRTHDAY = 'wulan';
@@ -10,11 +10,7 @@ const HAS_BIRTHDAY = 'wulan';
 export default (): Backend => {
   const greeted = new Set<string>();
   return {
-    'GET /user/myInfo': ({ employee }) => {
-      const { role, leader, photo, daysHere, ...person } = employee;
-      const joinDate = now().subtract(daysHere, 'day').format('YYYY-MM-DD');
-      return envelope({ ...person, roles: role, joinDate });
-    },
+    'GET /user/myInfo': ({ employee }) => envelope(profileOf(employee)),
     'GET /user/myBirthday': ({ employee: { id } }) => {
       const isNotify = greeted.has(id);
       const isToday = id === HAS_BIRTHDAY;

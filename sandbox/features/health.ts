@@ -8,18 +8,12 @@ import type {
 } from '../../app/today/types';
 import { baseOf, envelope, refuse, type Backend, type Call, type PanelEntries } from '../backend';
 import { familyOf, hasToldVaccines } from '../records/families';
-import {
-  hasSubmitted,
-  isCallTree,
-  isIn,
-  newStatus,
-  todayOf,
-  type Today,
-} from '../records/health-days';
+import { hasSubmitted, isIn, newStatus, todayOf, type Today } from '../records/health-days';
 import { dateOf, withdraw } from '../records/office-access';
 import { FEWEST_IN_A_MONTH, sureDaysOfMonth } from '../records/office-days';
 import { offices } from '../seeds/buildings';
 import type { Employee } from '../seeds/employees';
+import { isCallTree } from '../seeds/parts';
 import { everybody, peopleOf, type Colleague } from '../seeds/staff';
 import { between, day, oneOf } from '../seeds/values';
 

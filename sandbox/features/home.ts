@@ -1,24 +1,27 @@
 import { baseOf, envelope, type Backend, type Call } from '../backend';
+import type { Employee } from '../seeds/employees';
 import { drawer, features, type MenuEntry } from '../seeds/menus';
+import { isGuest } from '../seeds/parts';
 import { sendPicture } from '../send-picture';
+
+const isOwn = (employee: Employee) => !isGuest(employee);
 
 /** The backend sends names with entities, and numbers partly as text. */
 function menuFor(call: Call, entries: MenuEntry[], above = ''): object[] {
   const icons = `${baseOf(call)}/pictures/sample/menu`;
-  const isGuest = call.employee.userType === 'ExternalUser';
-  return entries
-    .filter(({ forGuests }) => !isGuest || forGuests)
-    .map(({ icon, nameEN, nameID, target, subMenu = [] }, at) => ({
-      ID: `${above}${at + 1}`,
-      nameEN: nameEN.replaceAll('&', '&amp;'),
-      nameID: nameID.replaceAll('&', '&amp;'),
-      status: 1,
-      seqNo: at % 2 === 0 ? at + 1 : String(at + 1),
-      iconSmall: icon && `${icons}/${icon}.png`,
-      iconBig: icon && `${icons}/${icon}.png`,
-      target: target?.replace(/^portal/, `${baseOf(call)}/portal/en`),
-      subMenu: menuFor(call, subMenu, `${above}${at + 1}.`),
-    }));
+  const isSeen = ({ subMenu, seenBy = isOwn }: MenuEntry): boolean =>
+    subMenu ? subMenu.some(isSeen) : seenBy(call.employee);
+  return entries.filter(isSeen).map(({ icon, nameEN, nameID, target, subMenu = [] }, at) => ({
+    ID: `${above}${at + 1}`,
+    nameEN: nameEN.replaceAll('&', '&amp;'),
+    nameID: nameID.replaceAll('&', '&amp;'),
+    status: 1,
+    seqNo: at % 2 === 0 ? at + 1 : String(at + 1),
+    iconSmall: icon && `${icons}/${icon}.png`,
+    iconBig: icon && `${icons}/${icon}.png`,
+    target: target?.replace(/^portal/, `${baseOf(call)}/portal/en`),
+    subMenu: menuFor(call, subMenu, `${above}${at + 1}.`),
+  }));
 }
 
 /** The pictures of banners without content hold their words themselves. */

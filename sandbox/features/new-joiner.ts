@@ -7,6 +7,7 @@ import type {
 } from '../../app/features/new-joiner/types';
 import { baseOf, envelope, refuse, type Backend, type Call } from '../backend';
 import { employeeWith, type Employee } from '../seeds/employees';
+import { isNewJoiner } from '../seeds/parts';
 import { day } from '../seeds/values';
 
 interface Seed {
@@ -56,25 +57,25 @@ const sections: Seed[] = [
 const ticked = (isNew: boolean, section: number, item: number) =>
   !isNew || section === 0 || (section === 1 && item < 2);
 
-function checklistFor({ daysHere }: Employee, base: string): Checklist {
-  const isNewJoiner = daysHere < 60;
+function checklistFor(employee: Employee, base: string): Checklist {
+  const isNew = isNewJoiner(employee);
   const addressOf = (page?: string) => page && `${base}/portal/en/documents/${page}.pdf`;
   return {
-    isNewJoiner,
-    status: isNewJoiner ? 'IN_PROGRESS' : 'COMPLETE',
+    isNewJoiner: isNew,
+    status: isNew ? 'IN_PROGRESS' : 'COMPLETE',
     sections: sections.map(({ title, description, page, items }, at) => ({
       id: `section-${at + 1}`,
       title,
       description,
       url: addressOf(page),
       checklist: items.map(([item, help], number): ChecklistItem => {
-        const checked = ticked(isNewJoiner, at, number);
+        const checked = ticked(isNew, at, number);
         return {
           id: `item-${at + 1}-${number + 1}`,
           title: item,
           url: addressOf(help),
           checked,
-          answerTime: checked ? day(at + 1 - daysHere).toISOString() : undefined,
+          answerTime: checked ? day(at + 1 - employee.daysHere).toISOString() : undefined,
         };
       }),
     })),

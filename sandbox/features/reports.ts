@@ -5,8 +5,8 @@ import type {
   TimeSummary,
 } from '../../app/features/reports/types';
 import { envelope, paged, refuse, withoutSignIn, type Backend, type Call } from '../backend';
-import { isCallTree } from '../records/health-days';
 import type { Employee } from '../seeds/employees';
+import { isCallTree } from '../seeds/parts';
 import { between, day, oneOf } from '../seeds/values';
 
 const ISO = 'YYYY-MM-DD';

@@ -5,21 +5,10 @@ import type {
   WorkingStatusCode,
 } from '../../app/today/types';
 import { employees } from '../seeds/employees';
+import { isCallTree } from '../seeds/parts';
 import type { Colleague } from '../seeds/staff';
 import { between, day, oneOf } from '../seeds/values';
 import { shared } from '../shared';
-
-/** These departments only tell where they work from. All others tell daily how they are. */
-const HYBRID = [
-  'Board of Directors',
-  'Commerce',
-  'Network',
-  'Network Operations',
-  'Network Planning',
-  'Retail Sales',
-];
-export const isCallTree = ({ department }: Pick<Colleague, 'department'>) =>
-  !HYBRID.includes(department);
 
 /** Employees as whom one signs in have their day before them. */
 const HAS_TOLD_NOTHING = [

@@ -6,6 +6,7 @@ import type {
 } from '../../app/features/benefits/claim-types';
 import type { InsurancePlan } from '../../app/features/benefits/types';
 import { employees, type Employee } from './employees';
+import { hasBenefits } from './parts';
 import { between, day } from './values';
 
 type Status = 'DRAFT' | 'SUBMITTED' | 'VERIFIED' | 'APPROVED' | 'REJECTED';
@@ -187,10 +188,5 @@ function seedAccount({ id, name }: Employee): BenefitAccount {
   };
 }
 
-/** Who has not joined the programme has no account. */
 export const seedAccounts = () =>
-  new Map(
-    employees
-      .filter(({ id, partnerName }) => id !== 'putri' && !partnerName)
-      .map((employee) => [employee.id, seedAccount(employee)]),
-  );
+  new Map(employees.filter(hasBenefits).map((employee) => [employee.id, seedAccount(employee)]));

@@ -1,17 +1,35 @@
+import type { Employee } from './employees';
+import { hasBenefits, isCallTree, isGuest, isLeader, isNewJoiner, visitsOutlets } from './parts';
+
 export interface MenuEntry {
   icon?: string;
   nameEN: string;
   nameID: string;
   /** A path of the app, or a page of the portal where it begins with "portal". */
   target?: string;
+  /** An entry above others shows as long as one of them does. */
   subMenu?: MenuEntry[];
-  /** Guests see only entries with this. */
-  forGuests?: true;
+  /** Without this, all but guests see the entry. */
+  seenBy?: (employee: Employee) => boolean;
 }
 
-const health = { icon: 'health', target: '/call-tree', forGuests: true } as const;
+const everybody = () => true;
+const health = { icon: 'health', target: '/call-tree' };
+/** Guests have no status to tell. */
+const help = {
+  ...health,
+  nameEN: 'Emergency Help',
+  nameID: 'Bantuan Darurat',
+  seenBy: isGuest,
+};
 const room = { nameEN: 'Meeting Room', nameID: 'Ruang Rapat', target: '/meeting-room-booking' };
-const approvals = { nameEN: 'Approvals', nameID: 'Persetujuan', target: '/centralized-approval' };
+const approvals = {
+  icon: 'approvals',
+  nameEN: 'Approvals',
+  nameID: 'Persetujuan',
+  target: '/centralized-approval',
+  seenBy: isLeader,
+};
 const mentoring = '/people-development/mentoring';
 
 export const drawer: MenuEntry[] = [
@@ -19,26 +37,25 @@ export const drawer: MenuEntry[] = [
     icon: 'health',
     nameEN: 'Health & Work Status',
     nameID: 'Kesehatan & Status Kerja',
-    forGuests: true,
     subMenu: [
       { ...health, nameEN: 'Today’s Status', nameID: 'Status Hari Ini' },
+      help,
       { icon: 'mood', nameEN: 'My Mood', nameID: 'Suasana Hati', target: '/mood-submission' },
       {
         nameEN: 'Staying Healthy',
         nameID: 'Hidup Sehat',
-        forGuests: true,
         subMenu: [
           {
             nameEN: 'Health News',
             nameID: 'Berita Kesehatan',
             target: '/news-list?category=Health',
-            forGuests: true,
+            seenBy: everybody,
           },
           {
             nameEN: 'The Tower Clinic',
             nameID: 'Klinik Tower',
             target: 'portal/page/tower-clinic',
-            forGuests: true,
+            seenBy: everybody,
           },
         ],
       },
@@ -49,8 +66,18 @@ export const drawer: MenuEntry[] = [
     nameEN: 'WFO Reservation',
     nameID: 'Reservasi WFO',
     subMenu: [
-      { nameEN: 'Reserve an Office Day', nameID: 'Pesan Hari Kantor', target: '/call-tree' },
-      { nameEN: 'Office Rules', nameID: 'Aturan Kantor', target: 'portal/page/office-rules' },
+      {
+        nameEN: 'Reserve an Office Day',
+        nameID: 'Pesan Hari Kantor',
+        target: '/call-tree',
+        seenBy: isCallTree,
+      },
+      {
+        nameEN: 'Office Rules',
+        nameID: 'Aturan Kantor',
+        target: 'portal/page/office-rules',
+        seenBy: isCallTree,
+      },
     ],
   },
   { ...room, icon: 'meeting-room' },
@@ -68,17 +95,22 @@ export const drawer: MenuEntry[] = [
     nameEN: 'Benefits, Claims & Medical Facilities',
     nameID: 'Tunjangan, Klaim & Fasilitas Kesehatan',
     subMenu: [
-      { nameEN: 'My Benefits', nameID: 'Tunjangan Saya', target: '/my-benova' },
+      {
+        nameEN: 'My Benefits',
+        nameID: 'Tunjangan Saya',
+        target: '/my-benova',
+        seenBy: hasBenefits,
+      },
       { nameEN: 'Letters & Loans', nameID: 'Surat & Pinjaman', target: '/request-documents' },
     ],
   },
-  { ...approvals, icon: 'approvals' },
+  approvals,
   {
     icon: 'documents',
     nameEN: 'Document Library',
     nameID: 'Pustaka Dokumen',
     target: '/corporate/documents',
-    forGuests: true,
+    seenBy: everybody,
   },
   {
     icon: 'quiz',
@@ -118,12 +150,24 @@ export const features: MenuEntry[] = [
   {
     nameEN: 'My Work',
     nameID: 'Pekerjaan',
-    forGuests: true,
     subMenu: [
-      { ...health, icon: 'reservation', nameEN: 'Office Reservation', nameID: 'Reservasi Kantor' },
+      {
+        ...health,
+        icon: 'reservation',
+        nameEN: 'Office Reservation',
+        nameID: 'Reservasi Kantor',
+        seenBy: isCallTree,
+      },
+      help,
       { ...room, icon: 'meeting-room' },
-      { ...approvals, icon: 'approvals' },
-      { icon: 'benefits', nameEN: 'Benefits', nameID: 'Tunjangan', target: '/my-benova' },
+      approvals,
+      {
+        icon: 'benefits',
+        nameEN: 'Benefits',
+        nameID: 'Tunjangan',
+        target: '/my-benova',
+        seenBy: hasBenefits,
+      },
       { icon: 'coaching', nameEN: 'Coaching', nameID: 'Coaching', target: mentoring },
       {
         icon: 'document-request',
@@ -136,23 +180,28 @@ export const features: MenuEntry[] = [
   {
     nameEN: 'Facilities',
     nameID: 'Fasilitas',
-    forGuests: true,
     subMenu: [
       {
         icon: 'documents',
         nameEN: 'Document Library',
         nameID: 'Pustaka Dokumen',
         target: '/corporate/documents',
-        forGuests: true,
+        seenBy: everybody,
       },
       {
         icon: 'forms',
         nameEN: 'Forms',
         nameID: 'Formulir',
         target: '/interaction/form',
-        forGuests: true,
+        seenBy: everybody,
       },
-      { icon: 'rovia', nameEN: 'Rovia', nameID: 'Rovia', target: '/rovia' },
+      {
+        icon: 'rovia',
+        nameEN: 'Rovia',
+        nameID: 'Rovia',
+        target: '/rovia',
+        seenBy: visitsOutlets,
+      },
     ],
   },
   {
@@ -164,6 +213,7 @@ export const features: MenuEntry[] = [
         nameEN: 'New Joiner Checklist',
         nameID: 'Daftar Karyawan Baru',
         target: '/onboarding/new-joiner/checklist',
+        seenBy: isNewJoiner,
       },
       {
         icon: 'team',

@@ -1,3 +1,4 @@
+import { isErtMember } from '../../app/core/layers';
 import { employees, type Employee } from './employees';
 import { between, oneOf } from './values';
 
@@ -68,14 +69,20 @@ export const everybody: Colleague[] = [
   ...hireMany(34, 'People and Culture', 'nadia'),
 ];
 
-/** Those whom somebody leads directly. */
-export const peopleOf = (id: string) => everybody.filter(({ leader }) => leader === id);
+/** Those whom somebody leads, directly or through others. */
+export const peopleOf = (id: string): Colleague[] =>
+  everybody
+    .filter(({ leader }) => leader === id)
+    .flatMap((member) => [member, ...peopleOf(member.id)]);
+
+/** Those whose health somebody may see. */
+export const watchedBy = (employee: Employee) =>
+  isErtMember(employee) ? everybody : peopleOf(employee.id);
 
 export const groups = staff.map(({ name, headID }) => ({
   name,
   headID,
   headName: everybody.find(({ id }) => id === headID)?.name,
-  members: everybody.filter(({ department }) => department === name),
 }));
 
 export const contractOf = ({ id }: Colleague) =>

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useShownUser } from '@/core/use-shown-user';
 import { UserProfileCard } from '@/features/mentoring/public';
 import { useTexts } from '@/i18n';
 
@@ -15,8 +15,7 @@ import { useDecisions } from '../use-decisions';
 
 export default function CentralizedApprovalContainer() {
   const t = useTexts();
-  // Until the profile has come, the sign-in has told the name.
-  const user = useSelector(({ appReducer: { profile, tokens } }) => profile ?? tokens);
+  const user = useShownUser();
   const items = useList(getRequestCentralizedApproval);
   const { editRows, onReload } = items;
   const { approve, reject } = useDecisions(

@@ -8,15 +8,13 @@ import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
 import { navigateToProfileSettings } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Colors, Images, scale } from '@/core/theme';
+import { BLANK } from '@/core/use-shown-user';
 import { useUserPhoto } from '@/core/use-user-photo';
 import { useTexts } from '@/i18n';
 
 import { PointsPill } from './PointsPill';
 
 export const PANEL_HEIGHT = scale(210);
-
-/** Keeps the line of a text that has not come yet. Browsers drop an ordinary blank. */
-const BLANK = '\u00A0';
 
 /** Greets the user by what the last run has stored, or else by what the sign-in has told. */
 export function ProfileHeader() {

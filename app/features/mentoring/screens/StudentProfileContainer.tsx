@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { Tabs } from '@/components/layout/Tabs';
-import { useSelector } from '@/core/state';
+import { useShownUser } from '@/core/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { StudentSessionGrid } from '../components/StudentSessionGrid';
 import { UserProfileCard } from '../public';
 import { leaveToMentoringDashboard } from '../routes';
-import { userSelector } from '../selectors';
 
 export default function StudentProfileContainer() {
   const t = useTexts();
-  const user = useSelector(userSelector);
+  const user = useShownUser();
   const [tab, setTab] = useState<'upcoming' | 'finished'>('upcoming');
   const tabs = (['upcoming', 'finished'] as const).map((key) => ({
     key,

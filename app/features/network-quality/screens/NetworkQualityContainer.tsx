@@ -67,6 +67,13 @@ export default function NetworkQualityContainer() {
     dispatch(sendNetworkQuality({ data: form, callback }));
   };
 
+  // Their names are only read aloud.
+  const known = [
+    [t('general.full_name'), profile?.name],
+    [t('general.employee_id'), profile?.employeeId],
+    [t('meet_the_team.department'), profile?.department],
+    ['Directorate', profile?.directorate],
+  ];
   return (
     <Screen title={t('general.network_quality')}>
       <Form
@@ -77,8 +84,9 @@ export default function NetworkQualityContainer() {
         }
       >
         <CardTitle>{t('network_quality.network_quality_form')}</CardTitle>
-        {[profile?.name, profile?.employeeId, profile?.department, profile?.directorate].map(
-          (value, at) => value && <CustomTextInput key={at} disabled value={value} />,
+        {known.map(
+          ([name, value]) =>
+            value && <CustomTextInput key={name} disabled placeholder={name} value={value} />,
         )}
         <Field label={t('general.address')} required error={missing(address)}>
           <CustomTextInput
@@ -88,7 +96,13 @@ export default function NetworkQualityContainer() {
             testID="NETWORK_QUALITY_ADDRESS"
           />
         </Field>
-        {!!profile?.mobilePhone && <CustomTextInput disabled value={profile.mobilePhone} />}
+        {!!profile?.mobilePhone && (
+          <CustomTextInput
+            disabled
+            placeholder={t('general.phone_number')}
+            value={profile.mobilePhone}
+          />
+        )}
         <Field label={t('network_quality.write_complaint')} required error={missing(complaint)}>
           <CustomTextArea
             value={complaint}

@@ -7,13 +7,14 @@ import { Caption, Subtitle } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
 import type { Person } from '@/core/session-actions';
 import { Colors } from '@/core/theme';
+import { BLANK } from '@/core/use-shown-user';
 
 import { requestUserData } from '../actions';
 
 interface Props {
   person: Partial<Person>;
-  /** The percentage of the whole checklist; "…" until it is known, and nothing for who has none. */
-  progress?: number | '…';
+  /** How far the whole checklist is: blank until it is known, and nothing for who has none. */
+  progress?: string;
 }
 
 export function NewJoinerProfileCard({ person, progress }: Props) {
@@ -34,14 +35,16 @@ export function NewJoinerProfileCard({ person, progress }: Props) {
           {nik || 'N/A'}
         </Caption>
         <Caption align="center" color={Colors.TEXT_ASH}>
-          {[position || 'N/A', department].filter(Boolean).join(', ')}
+          {[position || 'N/A', department].filter((text) => text?.trim()).join(', ') || BLANK}
         </Caption>
         <Loaded small {...leader} placeholder={leaderLine()}>
           {({ Supervisor }) => leaderLine(Supervisor || 'N/A')}
         </Loaded>
       </View>
       {progress !== undefined && (
-        <Caption weight="bold" style={styles.progress}>{`${progress}% Progress`}</Caption>
+        <Caption weight="bold" style={[styles.progress, progress === BLANK && styles.unknown]}>
+          {progress}
+        </Caption>
       )}
     </Card>
   );
@@ -58,4 +61,5 @@ const styles = StyleSheet.create({
     color: Colors.TEXT_WHITE_COLOR,
     backgroundColor: Colors.PRIMARY_COLOR,
   },
+  unknown: { opacity: 0 },
 });

@@ -8,11 +8,10 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { userSelector } from '@/core/app-selectors';
 import { useRecord } from '@/core/loaded';
 import { goBack } from '@/core/navigation';
-import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
+import { BLANK, useShownUser } from '@/core/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { requestChecklistData, requestSaveProgress, requestSendToHr } from '../actions';
@@ -25,7 +24,7 @@ export default function NewJoinerContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const answers = useAnswers();
-  const person = useSelector(userSelector);
+  const person = useShownUser();
   const hasChecklist = person.layer !== 'Layer 0';
   // Loaded only once, or else ticks that are not saved yet would be lost.
   const loaded = useRecord(requestChecklistData, hasChecklist && {}, { stays: true });
@@ -57,7 +56,7 @@ export default function NewJoinerContainer() {
     dispatch(requestSendToHr({ data: submissionOf(checklist), callback }));
   };
 
-  const shownProgress = checklist ? (checklist.progress ?? 0) : '…';
+  const shownProgress = checklist ? `${checklist.progress ?? 0}% Progress` : BLANK;
   const isLocked = !checklist?.isNewJoiner || isSent(checklist);
   return (
     <Screen

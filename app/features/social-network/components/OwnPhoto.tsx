@@ -18,7 +18,7 @@ export function OwnPhoto() {
       onPress={() => navigateToProfileSettings()}
       style={styles.frame}
     >
-      <UserPhoto id={profile.id} name={profile.name} size={36} />
+      <UserPhoto id={profile.id} size={36} />
     </Tappable>
   );
 }
