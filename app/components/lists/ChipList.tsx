@@ -39,6 +39,7 @@ export const ChipList = <Item extends Entry>({ data, onSelectChip, primaryColor 
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
+  // As high as with chips: what stands below keeps its place until they have come.
+  list: { flexGrow: 0, minHeight: 59 },
   chips: { gap: 10, paddingTop: 15, paddingHorizontal: 20 },
 });

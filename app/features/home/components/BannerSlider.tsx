@@ -15,7 +15,13 @@ export function BannerSlider() {
   const { rows, progress, onReload } = useList(getBanners);
   return (
     <View style={styles.slider}>
-      <HomePart value={rows} progress={progress} onRetry={onReload} placeholder={placeholder}>
+      <HomePart
+        value={rows}
+        progress={progress}
+        onRetry={onReload}
+        placeholder={placeholder}
+        margins={{ marginBottom: 28 }}
+      >
         {(items) =>
           items.length > 0 && (
             <Carousel
@@ -41,7 +47,7 @@ const styles = StyleSheet.create({
   slide: { height: scale(140), paddingHorizontal: '5%' },
   block: { flex: 1, borderRadius: 24 },
   /** Keeps the room of the dots free. */
-  dots: { height: 34 },
+  dots: { height: 44 },
 });
 
 const placeholder = (

@@ -43,7 +43,7 @@ export function ContentSliders() {
     navigateToNewsArticles();
   };
   return (
-    <HomePart {...config} placeholder={null}>
+    <HomePart {...config} placeholder={null} margins={{ marginTop: 28 }}>
       {({ spotlight, newsAndArticle, auction, eMarket }) => (
         <>
           {isCompanyUser && isOn(spotlight) && (

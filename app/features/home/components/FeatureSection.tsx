@@ -27,6 +27,7 @@ export function FeatureSection() {
         progress={progress}
         onRetry={onReload}
         placeholder={placeholder}
+        margins={{ marginTop: 6, marginBottom: 0 }}
       >
         {(groups) => {
           const selected = groups.find(({ ID }) => ID === chosen) ?? groups[0];

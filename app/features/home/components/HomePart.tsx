@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
@@ -11,21 +11,23 @@ interface Props<Value> {
   onRetry: () => void;
   /** Stands there until the value has come, and takes the same room. */
   placeholder: ReactNode;
+  /** The room around the failed look, where the part has other margins than a row of cards. */
+  margins?: Pick<ViewStyle, 'marginTop' | 'marginBottom'>;
   children: (value: Value) => ReactNode;
 }
 
 /** Loads and fails by itself. What it has shown once stays, whatever becomes of the next loading. */
 export function HomePart<Value>(props: Props<Value>) {
-  const { value, progress, onRetry, placeholder, children } = props;
+  const { value, progress, onRetry, placeholder, margins, children } = props;
   if (value !== undefined) return children(value);
   if (progress !== 'failed') return placeholder;
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, margins]}>
       <Failed small onRetry={onRetry} />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 6, marginBottom: 14, marginHorizontal: '5%', paddingVertical: 8 },
+  card: { marginBottom: 14, marginHorizontal: '5%', paddingVertical: 8 },
 });

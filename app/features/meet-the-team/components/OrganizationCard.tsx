@@ -1,16 +1,16 @@
 import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
 import { Loaded } from '@/components/loading/Loaded';
-import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useRecord } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
 import { getOrganizationData } from '../actions';
 import { navigateToMemberList } from '../routes';
 import type { OrganizationUnit, StructureTeam } from '../types';
-import { TeamBlock } from './TeamBlock';
+import { TeamBlock, TeamBlockPlaceholder } from './TeamBlock';
 
 /** The units that somebody is shown, by the layer that they belong to. */
 const unitsOf: Record<string, (keyof StructureTeam)[] | undefined> = {
@@ -23,8 +23,6 @@ export function OrganizationCard({ layer = '' }: { layer?: string }) {
   const t = useTexts();
   const structure = useRecord(getOrganizationData);
   const kinds = unitsOf[layer] ?? [];
-  // A unit is about as high as three rows.
-  const placeholder = <RowsPlaceholder lined count={3 * kinds.length} />;
   const titles = {
     directorate: 'Directorate',
     division: t('meet_the_team.division'),
@@ -46,6 +44,16 @@ export function OrganizationCard({ layer = '' }: { layer?: string }) {
       onPress={unit.members?.length ? () => open(kind, unit) : undefined}
     />
   );
+  const placeholder = (
+    <View style={styles.blocks}>
+      {kinds.map((kind, at) => (
+        <Fragment key={kind}>
+          {at > 0 && <Divider />}
+          <TeamBlockPlaceholder hasName hasHead={kind !== 'directorate'} />
+        </Fragment>
+      ))}
+    </View>
+  );
   return (
     <CollapsibleCard heading={t('meet_the_team.organization')} startsOpen>
       <Loaded small {...structure} placeholder={placeholder}>
@@ -63,3 +71,5 @@ export function OrganizationCard({ layer = '' }: { layer?: string }) {
     </CollapsibleCard>
   );
 }
+
+const styles = StyleSheet.create({ blocks: { gap: 12 } });

@@ -3,13 +3,12 @@ import { Fragment } from 'react';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
 import { Loaded } from '@/components/loading/Loaded';
-import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
 import { getSupportTeamData } from '../actions';
 import { navigateToMemberList } from '../routes';
-import { TeamBlock } from './TeamBlock';
+import { TeamBlock, TeamBlockPlaceholder } from './TeamBlock';
 
 export function SupportTeamsCard() {
   const t = useTexts();
@@ -21,7 +20,7 @@ export function SupportTeamsCard() {
         value={rows}
         progress={progress}
         onRetry={onReload}
-        placeholder={<RowsPlaceholder lined />}
+        placeholder={<TeamBlockPlaceholder />}
       >
         {(teams) =>
           teams.map((team, at) => (

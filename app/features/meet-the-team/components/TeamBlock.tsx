@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
 import { PersonRow } from '@/components/lists/PersonRow';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Chevron } from '@/components/pictures/Chevron';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Text } from '@/components/text/Typography';
@@ -54,6 +55,25 @@ export function TeamBlock({ title, name, head, members = [], ...props }: Props) 
   );
 }
 
+interface PlaceholderProps {
+  hasName?: boolean;
+  hasHead?: boolean;
+}
+
+/** Takes the room of a block that is on its way. */
+export const TeamBlockPlaceholder = ({ hasName, hasHead }: PlaceholderProps) => (
+  <SkeletonLoader>
+    <View style={styles.block}>
+      <View>
+        {'title'}
+        {hasName && 'name'}
+      </View>
+      {hasHead && <View style={styles.head} />}
+      <View style={styles.faces} />
+    </View>
+  </SkeletonLoader>
+);
+
 const OVERLAP = 10;
 
 const styles = StyleSheet.create({
@@ -67,4 +87,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.BACKGROUND_WHITE_COLOR,
   },
   count: { flex: 1, color: Colors.TEXT_ASH },
+  head: { width: 44, height: 44, borderRadius: 22 },
+  faces: { width: 120, height: 36, borderRadius: 18 },
 });

@@ -6,9 +6,8 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { userSelector } from '@/core/app-selectors';
-import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
+import { useShownUser } from '@/core/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { OrganizationCard } from '../components/OrganizationCard';
@@ -16,7 +15,7 @@ import { SupportTeamsCard } from '../components/SupportTeamsCard';
 
 export default function MeetTheTeamContainer() {
   const t = useTexts();
-  const user = useSelector(userSelector);
+  const user = useShownUser();
   useScreenTag('Meet The Team');
   return (
     <Screen title={t('meet_the_team.title')}>

@@ -10,13 +10,12 @@ import { TagsCreator, withTyped } from '@/components/fields/TagsCreator';
 import { TagsView } from '@/components/text/TagsView';
 import { goBack } from '@/core/navigation';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useShownUser } from '@/core/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { saveMentorProfile } from '../actions';
 import { applicationQuestion, applicationSentAlert } from '../profile-alerts';
 import { UserProfileCard } from '../public';
-import { userSelector } from '../selectors';
 import type { MentorCertificate, MentorProfile } from '../types';
 import { CertificatesField } from './CertificatesField';
 
@@ -26,7 +25,7 @@ const MOST_EXPERTISES = 5;
 export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const user = useSelector(userSelector);
+  const user = useShownUser();
   // An application that has been sent must not turn into a change.
   const [isEditing] = useState(!!profile);
   const [biography, setBiography] = useState(profile?.shortBiography ?? '');

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Carousel } from '@/components/lists/Carousel';
+import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
 import { navigateToStudentViewMentorProfile } from '@/core/destinations';
@@ -15,41 +16,42 @@ import { MentorCard } from './MentorCard';
 interface Props {
   rows: MentorSummary[] | undefined;
   progress: Progress;
+  onReload: () => void;
 }
 
 /** Some mentors to look at; nothing where there are none. */
-export function MentorSpotlight({ rows: mentors, progress }: Props) {
+export function MentorSpotlight({ rows, progress, onReload }: Props) {
   const t = useTexts();
-  if (mentors ? mentors.length === 0 : progress === 'failed') return null;
+  if (rows?.length === 0) return null;
   return (
     <View style={styles.spotlight}>
       <Subtitle role="heading" weight="bold">
         {t('coaching_and_mentoring.dashboard.spotlight')}
       </Subtitle>
-      {mentors ? (
-        <View style={styles.mentors}>
-          <Carousel
-            label={t('coaching_and_mentoring.dashboard.spotlight')}
-            itemWidth={0.5}
-            items={mentors}
-            renderItem={({ id, userId, name, expertises, sessions }) => (
-              <View style={styles.mentor}>
-                <MentorCard
-                  userID={userId}
-                  mentorName={name}
-                  expertises={expertises}
-                  sessionCount={sessions}
-                  onPress={() =>
-                    navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
-                  }
-                />
-              </View>
-            )}
-          />
-        </View>
-      ) : (
-        placeholder
-      )}
+      <Loaded small value={rows} progress={progress} onRetry={onReload} placeholder={placeholder}>
+        {(mentors) => (
+          <View style={styles.mentors}>
+            <Carousel
+              label={t('coaching_and_mentoring.dashboard.spotlight')}
+              itemWidth={0.5}
+              items={mentors}
+              renderItem={({ id, userId, name, expertises, sessions }) => (
+                <View style={styles.mentor}>
+                  <MentorCard
+                    userID={userId}
+                    mentorName={name}
+                    expertises={expertises}
+                    sessionCount={sessions}
+                    onPress={() =>
+                      navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
+                    }
+                  />
+                </View>
+              )}
+            />
+          </View>
+        )}
+      </Loaded>
     </View>
   );
 }

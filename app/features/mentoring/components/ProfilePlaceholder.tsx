@@ -1,13 +1,26 @@
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 
-/** Is as high as the card of a person with a photo. */
-export const ProfilePlaceholder = () => (
+/** Is as high as a `UserProfileCard` with all lines, and with the link that is given to both. */
+export const ProfilePlaceholder = ({ children }: { children?: ReactNode }) => (
   <SkeletonLoader>
     <Card>
-      <View style={{ width: 60, height: 60 }} />
+      <View style={[styles.person, { height: children ? 103 : 79 }]}>
+        <View style={styles.photo} />
+        <View>
+          {'name'}
+          {'email'}
+          {'position'}
+        </View>
+      </View>
     </Card>
   </SkeletonLoader>
 );
+
+const styles = StyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  photo: { width: 60, height: 60, borderRadius: 10 },
+});

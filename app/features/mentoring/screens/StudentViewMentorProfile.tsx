@@ -29,6 +29,9 @@ export default function StudentViewMentorProfile({
   const user = useSelector(userSelector);
   const { head: mentor, ...sessions } = useList(requestLatestMentorSessions, { mentorID });
   const isOwn = user.id === mentor?.userId;
+  const link = !isOwn && (
+    <SeeProfile onPress={() => navigateToMentorProfile({ isStudent: true, mentorID })} />
+  );
   return (
     <Screen title={t('coaching_and_mentoring.mentor_profile.title')}>
       <GridInfiniteList
@@ -36,15 +39,10 @@ export default function StudentViewMentorProfile({
         header={
           <View style={styles.header}>
             {mentor ? (
-              <UserProfileCard mentor={mentor}>
-                {!isOwn && (
-                  <SeeProfile
-                    onPress={() => navigateToMentorProfile({ isStudent: true, mentorID })}
-                  />
-                )}
-              </UserProfileCard>
+              <UserProfileCard mentor={mentor}>{link}</UserProfileCard>
             ) : (
-              !sessions.rows && sessions.progress !== 'failed' && <ProfilePlaceholder />
+              !sessions.rows &&
+              sessions.progress !== 'failed' && <ProfilePlaceholder>{link}</ProfilePlaceholder>
             )}
             <Subtitle role="heading" weight="bold">
               {t('coaching_and_mentoring.all_sessions')}

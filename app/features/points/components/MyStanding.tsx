@@ -22,7 +22,7 @@ import { PointsUserRow } from './PointsUserRow';
 export function MyStanding({ userPoint }: { userPoint: UserPoint }) {
   const t = useTexts();
   const { id = '' } = useSelector(tokenObject);
-  const leaderboard = useRecord(requestLeaderBoard);
+  const leaderboard = useRecord(requestLeaderBoard, { isUnasked: true });
   return (
     <ScrollPage>
       <Card>

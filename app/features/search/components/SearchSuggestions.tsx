@@ -24,7 +24,12 @@ export function SearchSuggestions({ query, onPick }: Props) {
   const [shown, setShown] = useState(rows);
   if (rows && rows !== shown) setShown(rows);
 
-  if (progress === 'failed') return <Failed small onRetry={onReload} />;
+  if (progress === 'failed')
+    return (
+      <View style={styles.list}>
+        <Failed small onRetry={onReload} />
+      </View>
+    );
   return (
     <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       {shown?.slice(0, MOST).map((suggestion, at) => (
