@@ -37,7 +37,7 @@ test('returns to a screen that is open already, and lays one above another only 
 
 test.each([
   ['goes when another has covered it', () => undefined, ['HomeStack', 'Auth']],
-  ['stays for who was back on it by then', goBack, ['HomeStack', 'MainLogin']],
+  ['goes at once for who leaves the other', goBack, ['HomeStack']],
   ['takes no other with it', () => navigateTo('HomeStack')(), ['HomeStack']],
 ])('a screen that is left for good %s', async (_, meanwhile, left) => {
   await open('HomeStack', 'MainLogin');
