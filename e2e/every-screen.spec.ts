@@ -28,7 +28,7 @@ const screens: { [Name in Exclude<keyof Routes, 'WebViewContainer'>]: Start<Name
   Auth: { as: '', params: { login: true } },
   AuctionListContainer: {},
   AuctionContainer: { params: { id: 'chair' } },
-  AuctionClaimSubmissionContainer: { params: { id: 'scooter' } },
+  AuctionClaimSubmissionContainer: { params: { id: 'laptop-won' } },
   BenovaDashboardContainer: {},
   MedicalBenefitContainer: {},
   UpdateMedicalBenefitContainer: {},

@@ -27,52 +27,58 @@ export function ImageCarousel({ label, data, labelText, showCount = true, ...pro
   const { labelBackgroundColor = Colors.BACKGROUND_WHITE_COLOR, labelTextColor } = props;
   return (
     <>
-      <Carousel
-        dots
-        label={label}
-        items={data}
-        renderItem={(picture, at) => (
-          <View style={styles.slide}>
-            <Pressable
-              role="button"
-              aria-label={wordsOf(label, `${at + 1}/${data.length}`)}
-              onPress={() => setIsLarge(true)}
-              style={StyleSheet.absoluteFill}
-            >
-              <Picture
-                source={picture}
-                placeholder={Images.place_holders.general.image}
-                fit="cover"
-              />
-            </Pressable>
-            {!!labelText && (
-              <Caption
-                weight="bold"
-                style={[
-                  styles.pill,
-                  styles.left,
-                  { color: labelTextColor, backgroundColor: labelBackgroundColor },
-                ]}
+      <View style={data.length > 1 && styles.withDots}>
+        <Carousel
+          dots
+          label={label}
+          itemWidth={1}
+          items={data}
+          renderItem={(picture, at) => (
+            <View style={styles.slide}>
+              <Pressable
+                role="button"
+                aria-label={wordsOf(label, `${at + 1}/${data.length}`)}
+                onPress={() => setIsLarge(true)}
+                style={StyleSheet.absoluteFill}
               >
-                {labelText}
-              </Caption>
-            )}
-            {showCount && (
-              <Text aria-hidden style={[styles.pill, styles.right]}>
-                {at + 1}/{data.length}
-              </Text>
-            )}
-          </View>
-        )}
-      />
+                <Picture
+                  source={picture}
+                  placeholder={Images.place_holders.general.image}
+                  fit="cover"
+                />
+              </Pressable>
+              {!!labelText && (
+                <Caption
+                  weight="bold"
+                  style={[
+                    styles.pill,
+                    styles.left,
+                    { color: labelTextColor, backgroundColor: labelBackgroundColor },
+                  ]}
+                >
+                  {labelText}
+                </Caption>
+              )}
+              {showCount && (
+                <Text aria-hidden style={[styles.pill, styles.right]}>
+                  {at + 1}/{data.length}
+                </Text>
+              )}
+            </View>
+          )}
+        />
+      </View>
       {isLarge && <PictureViewer label={label} pictures={data} onClose={() => setIsLarge(false)} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  // The dots bring room of their own.
+  withDots: { marginBottom: -12 },
   slide: {
     overflow: 'hidden',
+    marginHorizontal: 20,
     aspectRatio: 16 / 9,
     borderRadius: 24,
     borderWidth: 1,

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { wordsOf } from '@/core/format';
@@ -17,18 +17,22 @@ interface Props {
   onClose: () => void;
 }
 
+/** The button above and the dots below, with as much on the other side. */
+const ROOM_AROUND = 2 * 68;
+
 /** Pictures over the whole screen, beginning with the first. */
 export function PictureViewer({ label, pictures, onClose }: Props) {
   const t = useTexts();
   const { top } = useSafeAreaInsets();
   const beside = useBeside();
+  const { height } = useWindowDimensions();
   return (
     <Overlay onDismiss={onClose}>
       <View
         role="dialog"
         aria-modal
         aria-label={label}
-        style={[styles.screen, { marginHorizontal: -beside, paddingHorizontal: beside }]}
+        style={[styles.screen, { marginHorizontal: -beside }]}
       >
         <Carousel
           dots
@@ -36,7 +40,7 @@ export function PictureViewer({ label, pictures, onClose }: Props) {
           itemWidth={1}
           items={pictures}
           renderItem={(picture, at) => (
-            <View style={styles.picture}>
+            <View style={[styles.picture, { maxHeight: height - ROOM_AROUND }]}>
               <Picture
                 source={picture}
                 placeholder={Images.place_holders.general.image}

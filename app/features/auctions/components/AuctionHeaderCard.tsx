@@ -32,14 +32,16 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
   const address = `${EnvConfig.WEB_BASE_URL}/en/auction/detail/${encodeURIComponent(id)}`;
   return (
     <View style={styles.auction}>
-      <View style={styles.pictures}>
-        <ImageCarousel
-          label={name}
-          data={files.map(auctionPicture)}
-          showCount={false}
-          {...LABEL_TYPES[category]}
-        />
-      </View>
+      {files.length > 0 && (
+        <View style={styles.pictures}>
+          <ImageCarousel
+            label={name}
+            data={files.map(auctionPicture)}
+            showCount={false}
+            {...LABEL_TYPES[category]}
+          />
+        </View>
+      )}
       <Card style={styles.card}>
         <View style={styles.title}>
           <View style={styles.name}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { PersonRow } from '@/components/lists/PersonRow';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Chevron } from '@/components/pictures/Chevron';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
@@ -44,6 +45,7 @@ export function WinnerCard({ winner, onPressWinner }: Props) {
 
 const styles = StyleSheet.create({
   winner: { gap: 12 },
+  row: { height: 44 },
   claim: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -54,3 +56,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.PRIMARY_COLOR,
   },
 });
+
+export const winnerPlaceholder = (
+  <SkeletonLoader>
+    <View style={styles.winner}>
+      Title
+      <Card>
+        <View style={styles.row} />
+      </Card>
+    </View>
+  </SkeletonLoader>
+);

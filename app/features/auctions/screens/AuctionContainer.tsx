@@ -22,7 +22,7 @@ import { AuctionHeaderCard } from '../components/AuctionHeaderCard';
 import { BidderRow } from '../components/BidderRow';
 import { BiddingOver } from '../components/BiddingOver';
 import { BidPanel } from '../components/BidPanel';
-import { WinnerCard } from '../components/WinnerCard';
+import { WinnerCard, winnerPlaceholder } from '../components/WinnerCard';
 import { navigateToAuctionClaimSubmission } from '../routes';
 import type { AuctionBidder } from '../types';
 
@@ -65,7 +65,8 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
             <View style={styles.header}>
               <AuctionHeaderCard auction={auction} onEnd={end} />
               {isCompleted && (
-                <Loaded small {...winner} placeholder={null}>
+                // Where nobody has bid, nobody has won.
+                <Loaded small {...winner} placeholder={total > 0 && winnerPlaceholder}>
                   {(found) =>
                     found.winnerUserId && (
                       <WinnerCard

@@ -96,13 +96,16 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
             onSelectChip={({ id }) => select(id)}
           />
         </View>
-        <FilterButton
-          testID="AUCTION_LIST.FILTER"
-          isActive={
-            priceOrder !== DEFAULT_ORDERS.priceOrder || publishOrder !== DEFAULT_ORDERS.publishOrder
-          }
-          onPress={openFilter}
-        />
+        <View style={styles.filter}>
+          <FilterButton
+            testID="AUCTION_LIST.FILTER"
+            isActive={
+              priceOrder !== DEFAULT_ORDERS.priceOrder ||
+              publishOrder !== DEFAULT_ORDERS.publishOrder
+            }
+            onPress={openFilter}
+          />
+        </View>
       </View>
       <List
         {...shown}
@@ -120,6 +123,9 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingRight: 20 },
-  tabs: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: 20 },
+  // They pass below the button, and end beside it.
+  tabs: { flex: 1, marginRight: -12 },
+  // Level with the lower tabs.
+  filter: { marginBottom: -2 },
 });

@@ -18,6 +18,8 @@ const unknown = {
 export function AuctionCard({ auction }: { auction: LatestAuction }) {
   const { id, name, image, category = '', status } = auction;
   const { labelText, labelTextColor, labelBackgroundColor } = LABEL_TYPES[category] ?? unknown;
+  // One that has not begun may come without a status.
+  const canOpen = status === 'ONGOING' || status === 'COMPLETED';
   const look = { color: labelTextColor, backgroundColor: labelBackgroundColor };
   return (
     <SliderCard
@@ -27,8 +29,7 @@ export function AuctionCard({ auction }: { auction: LatestAuction }) {
           {labelText}
         </Text>
       }
-      // An auction that has not begun cannot be opened.
-      onPress={status === 'UPCOMING' ? undefined : () => navigateToAuction({ id })}
+      onPress={canOpen ? () => navigateToAuction({ id }) : undefined}
     >
       <Text weight="bold" numberOfLines={3} style={styles.name}>
         {name}

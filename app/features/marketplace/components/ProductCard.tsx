@@ -56,6 +56,12 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
     >
       <View style={styles.picture}>
         <Picture source={cover} placeholder={Images.place_holders.general.image} fit="cover" />
+        {/* Its seller offers it no more. They themselves see that by the switch. */}
+        {!active && !onToggle && (
+          <Text weight="bold" style={styles.closed}>
+            {t('general.closed')}
+          </Text>
+        )}
       </View>
       <View style={styles.texts}>
         <Caption numberOfLines={2}>{name}</Caption>
@@ -81,6 +87,17 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
 const styles = StyleSheet.create({
   card: { flex: 1, gap: 10, padding: 10 },
   picture: { width: '100%', height: 110, overflow: 'hidden', borderRadius: 16 },
+  closed: {
+    position: 'absolute',
+    left: 8,
+    bottom: 8,
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 12,
+    color: Colors.TEXT_WHITE_COLOR,
+    backgroundColor: Colors.TEXT_ASH,
+  },
   texts: { flexGrow: 1, justifyContent: 'space-between', gap: 2 },
   line: {
     flexDirection: 'row',

@@ -71,13 +71,11 @@ export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
       {seller && (
         <View style={styles.part}>
           <CardTitle>{t('marketplace.seller.title')}</CardTitle>
-          <View>
-            <SellerCard
-              seller={seller}
-              product={name}
-              onPress={() => navigateToMarketplaceSellerProducts({ seller })}
-            />
-          </View>
+          <SellerCard
+            seller={seller}
+            product={name}
+            onPress={() => navigateToMarketplaceSellerProducts({ seller })}
+          />
         </View>
       )}
     </>

@@ -70,5 +70,6 @@ const Contact = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  contact: { minHeight: 44, justifyContent: 'center' },
+  // What a thumb needs reaches a little into the lines around.
+  contact: { minHeight: 44, marginVertical: -5, justifyContent: 'center' },
 });

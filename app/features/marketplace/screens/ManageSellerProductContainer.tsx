@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
@@ -95,13 +94,11 @@ export default function ManageSellerProductContainer() {
         {...products}
         renderRow={renderProduct}
         header={
-          <View style={{}}>
-            <SearchTextInput
-              value={keyword}
-              onChangeText={setKeyword}
-              placeholderText={t('marketplace.search.product')}
-            />
-          </View>
+          <SearchTextInput
+            value={keyword}
+            onChangeText={setKeyword}
+            placeholderText={t('marketplace.search.product')}
+          />
         }
         emptyPicture={Images.illustration.market_place.manage_product_empty_list}
         emptyText={t(

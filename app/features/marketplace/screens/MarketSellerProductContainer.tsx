@@ -22,9 +22,7 @@ export default function MarketSellerProductContainer({
         header={
           <View style={styles.header}>
             <SellerCard seller={seller} />
-            <View style={styles.title}>
-              <CardTitle>{t('general.products')}</CardTitle>
-            </View>
+            <CardTitle>{t('general.products')}</CardTitle>
           </View>
         }
         emptyText={t('marketplace.no_products_search')}
@@ -33,4 +31,4 @@ export default function MarketSellerProductContainer({
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 20 }, title: {} });
+const styles = StyleSheet.create({ header: { gap: 20 } });
