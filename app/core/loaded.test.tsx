@@ -40,7 +40,7 @@ function Rooms({ floor }: { floor: string }) {
   const { editRows, ...rooms } = useList(requestRooms, { floor });
   const removeFirst = () => {
     editRows((rows) => rows.filter((row) => row !== rooms.rows?.[0]));
-    rooms.onRefill();
+    rooms.onReload();
   };
   return (
     <List
@@ -72,13 +72,15 @@ test('a list in pages grows, and ends with a page that holds nothing', async () 
   expect(screen.queryByText('Room a')).toBeNull();
 });
 
-test('what slips to the last page, after a row was taken out, is not passed over', async () => {
+test('a list that loads anew keeps as many pages as the user has seen', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
   await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }], { pageTotal: 3 }));
   await settle();
   await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'b' }], { pageTotal: 3 }));
   await press('Remove');
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'b' }], { pageTotal: 2 }));
+  expect(screen.getByText('Room b')).toBeVisible();
   await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'c' }], { pageTotal: 2 }));
   await settle();
   expect(screen.getAllByText(/^Room/).map(({ props }) => props.children)).toEqual([

@@ -46,8 +46,6 @@ interface Kept {
   asked: number;
   /** How many there had been when what it holds was asked for. Fewer: that is outdated, and the newer has not come. */
   changes?: number;
-  /** The page that has come last. */
-  page?: number;
   value?: unknown;
 }
 
@@ -58,26 +56,32 @@ interface List<Row = unknown, Head = unknown> extends Paged<Row> {
 type LoadedState = Record<string, Kept | undefined>;
 
 export const beginLoading = createAction<{ key: string; asked: number }>('BEGIN_LOADING');
-export const keepLoaded = createAction<{ key: string; reply: Reply }>('KEEP_LOADED');
+/** `more` are the pages after the one of `reply`. */
+export const keepLoaded = createAction<{ key: string; reply: Reply; more?: Reply[] }>(
+  'KEEP_LOADED',
+);
 const editLoaded = createAction<{ key: string; edit: (value: never) => unknown }>('EDIT_LOADED');
+
+function withReply(value: unknown, reply: Reply) {
+  const { head, pageNo } = reply;
+  // A last page may come without any data.
+  const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
+  const before = value as List | undefined;
+  return Array.isArray(data)
+    ? { ...addPage(before, reply, data), head: head ?? before?.head }
+    : data;
+}
 
 export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
   builder
     .addCase(beginLoading, (state, { payload: { key, asked } }) => {
       state[key] = { ...state[key], asked };
     })
-    .addCase(keepLoaded, (state, { payload: { key, reply } }) => {
+    .addCase(keepLoaded, (state, { payload: { key, reply, more = [] } }) => {
       const kept = state[key];
       if (!kept) return;
-      const { head, pageNo } = reply;
-      if (Number(pageNo) === 1) kept.changes = kept.asked;
-      kept.page = Number(pageNo);
-      // A last page may come without any data.
-      const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
-      const before = kept.value as List | undefined;
-      kept.value = Array.isArray(data)
-        ? { ...addPage(before, reply, data), head: head ?? before?.head }
-        : data;
+      if (Number(reply.pageNo) === 1) kept.changes = kept.asked;
+      kept.value = [reply, ...more].reduce(withReply, kept.value);
     })
     .addCase(editLoaded, (state, { payload: { key, edit } }) => {
       const kept = state[key];
@@ -96,6 +100,12 @@ export function keyOf(ask: { type: string }, wanted: object) {
   const wishes = Object.entries(wanted).filter(([name]) => !besideTheWishes.includes(name));
   return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
 }
+
+/** How many pages the app holds of a list. */
+export const pagesOf =
+  (key: string) =>
+  ({ loadedReducer }: RootState) =>
+    (loadedReducer[key]?.value as Partial<List> | undefined)?.pages ?? 0;
 
 /** The rows that the app holds of a list: the user has seen them. */
 export const rowsOf =
@@ -184,7 +194,7 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
   }, [navigation, update]);
   const state: Progress = key ? kept && progress : 'idle';
   const isOutdated = kept?.value !== undefined && kept.changes !== kept.asked;
-  return { value: kept?.value, page: kept?.page, progress: state, isOutdated, load, edit };
+  return { value: kept?.value, progress: state, isOutdated, load, edit };
 }
 
 /**
@@ -205,11 +215,7 @@ export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, page, progress, isOutdated, load, edit } = useLoaded(
-    ask as never,
-    wanted,
-    options,
-  );
+  const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
   const list = value as List<Row, Head> | undefined;
   const nextPage = list?.nextPage;
   return {
@@ -225,11 +231,6 @@ export function useList<Row, Query extends object, Head>(
       () => (nextPage ? () => load({ pageNo: nextPage }) : undefined),
       [load, nextPage],
     ),
-    /**
-     * For after `editRows` has taken one out: the first of the next page has slipped to the last that is here.
-     * The user stays where they are, while `onReload` begins with the first page.
-     */
-    onRefill: useCallback(() => load({ pageNo: page }), [load, page]),
     /** Changes rows in place, after the backend has done the same. */
     editRows: useCallback(
       (change: (rows: Row[]) => Row[]) =>

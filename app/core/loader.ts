@@ -1,11 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take, type SagaGenerator } from 'typed-redux-saga';
+import { all, call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { changeCount } from './changes';
 import {
   beginLoading,
   keepLoaded,
   keyOf,
+  pagesOf,
   type LoadAction,
   type Reply,
   type Wanted,
@@ -24,6 +25,9 @@ interface LoaderJob<Data, Query, Head> extends Pick<
   run: (wanted: Query & { pageNo: number }) => SagaGenerator<Reply<Data, Head>>;
 }
 
+/** A list that loads anew brings as many pages as the user has seen, who stays where they are. After more they begin anew. */
+const MOST_PAGES = 10;
+
 /** The worker that answers a `LoadAction`. It ends when nobody shows any more what it loads. */
 export const loader = <Data, Query extends object, Head>(
   ask: LoadAction<Data, Query, Head>,
@@ -38,18 +42,25 @@ export const loader = <Data, Query extends object, Head>(
       const key = keyOf(ask, wanted);
       const { isUnasked, callback, pageNo = 1, ...rest } = wanted;
       // All that is left may go to the backend as it is.
-      const query = { ...rest, pageNo } as unknown as Query & { pageNo: number };
+      const query = rest as unknown as Query;
+      function* load(page: number): SagaGenerator<Reply<Data, Head>> {
+        const reply = yield* run({ ...query, pageNo: page });
+        const hasPages = isPaged || tellsPages(reply);
+        return { ...reply, pageNo: page, pageTotal: hasPages ? reply.pageTotal : page };
+      }
+      function* loadAll() {
+        const reply = yield* load(pageNo);
+        const seen = pageNo === 1 ? yield* select(pagesOf(key)) : 0;
+        const last = seen > MOST_PAGES ? 1 : Math.min(seen, Number(reply.pageTotal ?? seen));
+        const further = Array.from({ length: Math.max(0, last - 1) }, (_, at) => at + 2);
+        return { reply, more: yield* all(further.map((page) => call(load, page))) };
+      }
       if (pageNo === 1) yield* put(beginLoading({ key, asked: changeCount() }));
-      const { reply } = yield* race({
-        reply: call(run, query),
-        left: take(isForgotten(key)),
-      });
+      const { loaded } = yield* race({ loaded: call(loadAll), left: take(isForgotten(key)) });
       // Where this worker had still to be fetched, `beginLoading` has come after the view was gone.
-      if (!reply) return void (yield* put(forgetProgress({ type: ask.type, key })));
-      const hasPages = isPaged || tellsPages(reply);
-      const pageTotal = hasPages ? reply.pageTotal : pageNo;
-      yield* put(keepLoaded({ key, reply: { ...reply, pageNo, pageTotal } }));
-      yield* answer(callback, reply);
+      if (!loaded) return void (yield* put(forgetProgress({ type: ask.type, key })));
+      yield* put(keepLoaded({ key, ...loaded }));
+      yield* answer(callback, loaded.reply);
     },
   });
 

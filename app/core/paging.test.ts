@@ -1,7 +1,7 @@
 import { addPage } from './paging';
 
 test('a row that has slipped to a later page stands once, the newer; rows without an id all stay', () => {
-  const list = { rows: [{ id: 'a', bid: 1 }, { id: 'b' }, {}] };
+  const list = { pages: 1, rows: [{ id: 'a', bid: 1 }, { id: 'b' }, {}] };
   const { rows } = addPage<object>(list, { pageNo: 2 }, [{ id: 'a', bid: 2 }, {}]);
   expect(rows).toEqual([{ id: 'b' }, {}, { id: 'a', bid: 2 }, {}]);
 });
@@ -19,5 +19,8 @@ test.each([
   ],
   ['without a total an empty page is the last', { pageNo: 3 }, [], ['a', 'b'], undefined],
 ])('%s', (_, envelope, page, rows, nextPage) => {
-  expect(addPage({ rows: ['a', 'b'], nextPage: 2 }, envelope, page)).toEqual({ rows, nextPage });
+  expect(addPage({ rows: ['a', 'b'], pages: 1, nextPage: 2 }, envelope, page)).toMatchObject({
+    rows,
+    nextPage,
+  });
 });

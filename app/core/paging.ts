@@ -3,6 +3,8 @@ import type { Envelope } from './api';
 /** A list that comes page by page. */
 export interface Paged<Row> {
   rows: Row[];
+  /** How many pages they fill. */
+  pages: number;
   /** The number of the page to ask for next; undefined after the last. */
   nextPage?: number;
   /** How many rows there are on all pages, where the backend tells it. */
@@ -29,6 +31,7 @@ export function addPage<Row>(
   const isLast = rows.length === 0 || page === pageTotal;
   return {
     rows: page === 1 || !list ? rows : join(list.rows, rows),
+    pages: page,
     nextPage: isLast ? undefined : page + 1,
     total: totalRecord,
   };

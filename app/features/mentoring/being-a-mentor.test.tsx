@@ -42,7 +42,7 @@ test('having no profile is told apart from not knowing', async () => {
   expect(callback).not.toHaveBeenCalled();
   dispatch(actions.requestMentorProfile({ callback }));
   await reply('GET /cms/mentoring/asmentor', { status: 400, errorCode: 70004 });
-  expect(callback).toHaveBeenCalledWith({ data: {} });
+  expect(callback).toHaveBeenCalledWith(expect.objectContaining({ data: {} }));
 });
 
 test('a taken room is for the form to explain, any other refusal is told by itself', async () => {

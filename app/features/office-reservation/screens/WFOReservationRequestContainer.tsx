@@ -31,7 +31,7 @@ export default function WFOReservationRequestContainer() {
     status: 'APPROVED|REJECTED',
     order: 'RESERVATEDDESC',
   });
-  const { onRefill: refillWaiting, editRows: editWaiting } = waiting;
+  const { onReload: reloadWaiting, editRows: editWaiting } = waiting;
   const { onReload: reloadDecided } = decided;
 
   const open = useCallback(
@@ -46,7 +46,7 @@ export default function WFOReservationRequestContainer() {
           dispatch(setToaster({ title: t(`reservation.reservation_request.${news}`), type }));
           // It leaves the list at once: nobody can decide it again while the lists load.
           editWaiting((rows) => rows.filter(({ id }) => id !== reservationId));
-          refillWaiting();
+          reloadWaiting();
           reloadDecided();
         };
         dispatch(actions.requestChangeReservationStatus({ reservationId, decision, callback }));
@@ -75,7 +75,7 @@ export default function WFOReservationRequestContainer() {
       };
       dispatch(actions.requestFloorDetails({ floorId, selectedDate: date, callback: ask }));
     },
-    [dispatch, t, editWaiting, refillWaiting, reloadDecided],
+    [dispatch, t, editWaiting, reloadWaiting, reloadDecided],
   );
   const renderRequest = useCallback(
     (reservation: Reservation) => (
