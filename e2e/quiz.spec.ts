@@ -12,7 +12,7 @@ test('plays a quiz, goes on after a restart, and shows the ranking', async ({
   await open('QuizListContainer');
   await page.getByRole('button', { name: 'Green Office' }).click();
   await press(page, 'Join Quiz');
-  await choose(page, 'A newspaper');
+  await page.getByRole('radio', { name: 'A newspaper' }).press('Space');
   await press(page, 'Next');
   await expect(page.getByText('Question 2 of 2')).toBeVisible();
 

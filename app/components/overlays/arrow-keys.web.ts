@@ -5,17 +5,18 @@ const steps: Partial<Record<string, number>> = {
   ArrowUp: -1,
   ArrowRight: 1,
   ArrowDown: 1,
+  ' ': 0,
 };
 
 const groups = { radio: '[role=radiogroup]', tab: '[role=tablist]' };
 
-/** Arrow keys choose the next one of several radios or tabs, whichever component draws them. */
+/** Arrow keys choose the next one of several radios or tabs, and Space this one, whichever component draws them. */
 export function useArrowKeys() {
   useEffect(() => {
     const follow = (event: KeyboardEvent) => {
       const step = steps[event.key];
       const { target } = event;
-      if (!step || event.defaultPrevented || !(target instanceof HTMLElement)) return;
+      if (step === undefined || event.defaultPrevented || !(target instanceof HTMLElement)) return;
       const role = target.role as keyof typeof groups;
       const group = groups[role] && target.closest(groups[role]);
       if (!group) return;

@@ -49,7 +49,8 @@ export function MentorCard({ userID, mentorName, expertises, ...props }: Props) 
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden', padding: 0 },
   mentor: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
-  name: { flex: 1 },
+  // Long words just fit on the narrowest phones. Without a `minWidth` browsers let longer ones run out of the card.
+  name: { flex: 1, minWidth: 0, marginRight: -8 },
   tags: {
     flex: 1,
     flexDirection: 'row',

@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux';
 
 import { UploadBox } from '@/components/fields/UploadBox';
+import { useFilePicker } from '@/components/fields/use-file-picker';
 import { failureAlert } from '@/core/failure-alerts';
 import { setToaster } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 import { files } from '@/platform/files';
-import { permissions } from '@/platform/permissions';
 
 import { requestToDeleteSessionImage, requestToUploadSessionImage } from '../actions';
 import { sessionImageAddress } from '../api';
@@ -27,20 +27,18 @@ const HEIGHT = 200;
 export function SessionImagePicker({ image, onChange, disabled }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const pickFile = useFilePicker();
 
   const refuse = (reason: 'invalid_type' | 'too_large') => {
     const title = t(`coaching_and_mentoring.create_session.details.image.${reason}`);
     dispatch(setToaster({ title, type: 'FAIL' }));
   };
   const pick = async () => {
-    const answer = await permissions.request('photos');
-    if (answer !== 'granted' && answer !== 'limited') return;
-    const picked = await files.picture('gallery');
-    if (picked.problem === 'unreadable') return refuse('invalid_type');
-    if (picked.value && !TYPES.includes(picked.value.mime.toLowerCase()))
-      return refuse('invalid_type');
-    if (picked.value && picked.value.size >= TOO_LARGE) return refuse('too_large');
-    const cut = picked.value ? await files.crop(picked.value, WIDTH, HEIGHT) : picked;
+    const picked = await pickFile({ withoutCamera: true, withoutFiles: true });
+    if (!picked) return;
+    if (!TYPES.includes(picked.mime.toLowerCase())) return refuse('invalid_type');
+    if (picked.size >= TOO_LARGE) return refuse('too_large');
+    const cut = await files.crop(picked, WIDTH, HEIGHT);
     if (cut.problem === 'unavailable') dispatch(failureAlert('generic'));
     if (!cut.value) return;
     const callback = (id: string) => onChange(id);
@@ -54,7 +52,7 @@ export function SessionImagePicker({ image, onChange, disabled }: Props) {
       text={t('coaching_and_mentoring.create_session.details.image.placeholder')}
       picture={image ? sessionImageAddress(image) : undefined}
       shape={WIDTH / HEIGHT}
-      onPress={() => void pick()}
+      onPress={pick}
       onRemove={image ? () => remove(image) : undefined}
       disabled={disabled}
     />

@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
+import { Notice } from '@/components/loading/Notice';
 import { Subtitle } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
+import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestTerms } from '../actions';
@@ -23,6 +25,9 @@ export default function PointTermsContainer() {
             <Scroll contentContainerStyle={styles.content}>
               <Heading>{t('general.level')}</Heading>
               <PointLevelsList levels={pointLevels} />
+              {pointLevels.length + rules.length === 0 && (
+                <Notice picture={Images.icons.empty_folder} text={t('general.no_data')} />
+              )}
               {rules.length > 0 && (
                 <>
                   <Heading>{t('points.terms.point_rules')}</Heading>

@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
   },
   small: { width: 60, height: 60 },
-  text: { flex: 1 },
+  // Else browsers make it as wide as its longest word, like an address to judge.
+  text: { flex: 1, minWidth: 0 },
 });

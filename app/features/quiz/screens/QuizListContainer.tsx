@@ -55,9 +55,9 @@ export default function QuizListContainer({ route: { params } }: ScreenProps<'Qu
     : { rows: tabs.rows && [], progress: tabs.progress, onMore: undefined };
   return (
     <Screen title={t('quiz.title')}>
-      {!!tabs.rows?.length && (
+      {tabs.rows?.length !== 0 && (
         <ChipList
-          data={tabs.rows.map(({ status: id, value }) => {
+          data={(tabs.rows ?? []).map(({ status: id, value }) => {
             const title = tabTitles[id];
             return { id, title: title ? t(title) : id, count: value, selected: id === status };
           })}
