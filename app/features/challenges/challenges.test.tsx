@@ -126,8 +126,8 @@ test('a post waits for its photo, and goes out with that one alone', async () =>
   const type = (label: string, text: string) =>
     fireEvent.changeText(screen.getByLabelText(label), text);
   type('Caption', 'Fresh air');
-  type('Kilometer', '0 km');
-  type('Meter', '0');
+  type('Kilometer*', '0 km');
+  type('Meter*', '0');
   type('Duration', '9:05:00');
   type('Location', 'Senayan');
   const submit = () => screen.getByRole('button', { name: 'Submit Post' });
@@ -145,7 +145,12 @@ test('a post waits for its photo, and goes out with that one alone', async () =>
   await press('Submit Post');
   expect(app.sent.filter((line) => line.startsWith('POST /challenge/post/ride'))).toEqual([]);
 
-  type('Meter', '500');
+  type('Kilometer*', '3,5 km');
+  expect(screen.getByLabelText('Kilometer*')).toHaveDisplayValue('3,5');
+  expect(screen.getByText('Please enter whole numbers, without dots or commas.')).toBeVisible();
+  expect(submit()).toBeDisabled();
+  type('Kilometer*', '0');
+  type('Meter*', '500');
   await press('Submit Post');
   await app.reply('POST /challenge/post/ride', { status: 200 });
   expect(app.bodies.at(-1)).toEqual({

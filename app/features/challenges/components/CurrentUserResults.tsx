@@ -73,12 +73,6 @@ export function CurrentUserResults({ challenge, details }: Props) {
   );
 }
 
-const placeholder = (
-  <SkeletonLoader>
-    <View style={{ height: 60 }} />
-  </SkeletonLoader>
-);
-
 const styles = StyleSheet.create({
   panel: {
     gap: 12,
@@ -87,4 +81,18 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
+  // Grey blocks would not show on the panel itself.
+  coming: {
+    justifyContent: 'center',
+    height: 60,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
+  },
 });
+
+const placeholder = (
+  <SkeletonLoader>
+    <View style={styles.coming}>{'name'}</View>
+  </SkeletonLoader>
+);

@@ -1,21 +1,20 @@
+import type { ComponentProps } from 'react';
+
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 
-interface Props {
-  label: string;
-  value: string;
-  onChange: (digits: string) => void;
+type Input = ComponentProps<typeof CustomTextInput>;
+
+interface Props extends Pick<Input, 'label' | 'aria-label' | 'value' | 'placeholder'> {
+  onChange: (figure: string) => void;
   unit: string;
-  placeholder: string;
 }
 
-/** Drops whatever is no digit. */
-export const NumberField = ({ label, value, onChange, unit, placeholder }: Props) => (
+/** Drops letters and blanks. Dots and commas stay for the form to refuse: without its comma "3,5" would be 35. */
+export const NumberField = ({ onChange, unit, ...input }: Props) => (
   <CustomTextInput
-    aria-label={label}
-    value={value}
-    onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+    {...input}
+    onChangeText={(text) => onChange(text.replace(/[^\d.,]/g, ''))}
     rightText={unit}
-    placeholder={placeholder}
     maxLength={12}
     keyboardType="number-pad"
   />

@@ -6,6 +6,7 @@ import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { shapes } from '@/components/loading/shapes';
 import { Caption } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
@@ -83,6 +84,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
       <List
         {...posts}
         renderRow={renderPost}
+        placeholder={shapes.page}
         header={
           isFriend ? undefined : (
             <Card

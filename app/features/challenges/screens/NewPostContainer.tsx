@@ -8,7 +8,7 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { goBack, goBackBy, type ScreenProps } from '@/core/navigation';
-import { regexNoEmptyString, regexTime } from '@/core/validations';
+import { regexNoEmptyString, regexTime, validateDigits } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
 import { requestToAddPost } from '../actions';
@@ -32,8 +32,11 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
 
   const isDistance = type === 'distance';
   const figures = isDistance ? [kilometer, meter] : [amount];
-  const hasFigures = !figures.includes('');
+  const hasFigures = figures.every(validateDigits);
   const isZero = hasFigures && !figures.some(Number);
+  const figuresError = figures.some((figure) => /\D/.test(figure))
+    ? t('challenge.whole_numbers')
+    : isZero && t(isDistance ? 'challenge.distance_zero' : 'challenge.amount_zero');
   const imageId = photo?.imageId;
 
   const submit = () => {
@@ -76,20 +79,16 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
           />
         </Field>
         {isDistance ? (
-          <Field
-            label={t('challenge.distance')}
-            required
-            error={isZero && t('challenge.distance_zero')}
-          >
+          <Field label={t('challenge.distance')} error={figuresError}>
             <NumberField
-              label={t('challenge.kilometer')}
+              label={`${t('challenge.kilometer')}*`}
               value={kilometer}
               onChange={setKilometer}
               unit="Km"
               placeholder="0"
             />
             <NumberField
-              label={t('challenge.meter')}
+              label={`${t('challenge.meter')}*`}
               value={meter}
               onChange={setMeter}
               unit="m"
@@ -97,13 +96,9 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
             />
           </Field>
         ) : (
-          <Field
-            label={t('challenge.amount_many')}
-            required
-            error={isZero && t('challenge.amount_zero')}
-          >
+          <Field label={t('challenge.amount_many')} required error={figuresError}>
             <NumberField
-              label={t('challenge.amount')}
+              aria-label={t('challenge.amount')}
               value={amount}
               onChange={setAmount}
               unit="Times"
