@@ -7,10 +7,23 @@ import { forgetKept } from '@/core/root-reducer';
 import { requestProfile } from '@/core/session-actions';
 import { useTexts } from '@/i18n';
 
-/** Takes the place of a screen that could not be drawn, and leads back to the one below. */
-export function FailedScreen({ onRetry }: { onRetry: () => void }) {
+interface Props {
+  onRetry: () => void;
+}
+
+/** Takes the place of a screen whose code has not come, and leads back to the one below. */
+export function MissingScreen({ onRetry }: Props) {
   const t = useTexts();
   const { canGoBack } = useNavigation();
+  return (
+    <Screen title={t('general.oops')} hideBackIcon={!canGoBack()}>
+      <Failed onRetry={onRetry} />
+    </Screen>
+  );
+}
+
+/** The same for one that could not be drawn. */
+export function FailedScreen({ onRetry }: Props) {
   const dispatch = useDispatch();
   const startAnew = () => {
     // The screen may have failed on what an earlier version of the app has kept.
@@ -18,9 +31,5 @@ export function FailedScreen({ onRetry }: { onRetry: () => void }) {
     dispatch(requestProfile());
     onRetry();
   };
-  return (
-    <Screen title={t('general.oops')} hideBackIcon={!canGoBack()}>
-      <Failed onRetry={startAnew} />
-    </Screen>
-  );
+  return <MissingScreen onRetry={startAnew} />;
 }

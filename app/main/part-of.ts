@@ -4,6 +4,8 @@ import { lazyComponent } from '@/components/loading/lazy-component';
 import type { Contents, Feature } from '@/core/feature';
 import type { AppStore } from '@/core/store';
 
+import { MissingScreen } from './FailedScreen';
+
 type Drawings = Record<string, (() => ComponentType<never>) | undefined>;
 
 /** A screen or a sheet of a feature, whose contents are fetched when it is first drawn. */
@@ -13,8 +15,12 @@ export const partOf = <Props extends object>(
   kind: 'screens' | 'sheets',
   name: string,
 ) =>
-  lazyComponent(async () => {
-    const contents: Contents = await load(feature);
-    const parts: Drawings = contents[kind] ?? {};
-    return { default: parts[name]?.() as ComponentType<Props> };
-  });
+  lazyComponent(
+    async () => {
+      const contents: Contents = await load(feature);
+      const parts: Drawings = contents[kind] ?? {};
+      return { default: parts[name]?.() as ComponentType<Props> };
+    },
+    undefined,
+    kind === 'screens' ? MissingScreen : undefined,
+  );

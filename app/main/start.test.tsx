@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
 import { Text } from '@/components/text/Typography';
+import type { Feature } from '@/core/feature';
 import { navigationRef } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { connectivity } from '@/platform/connectivity';
@@ -11,6 +12,7 @@ import { failScript } from '@/platform/error-monitor/fake';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
+import { partOf } from './part-of';
 import { tellOfLostConnection } from './tell-of-lost-connection';
 import { startApp } from './testing';
 import { tellOfScriptErrors } from './watch-for-errors';
@@ -89,6 +91,17 @@ test('a screen that cannot be drawn is reported, and can be tried again', () => 
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(screen.queryByRole('heading')).toBeNull();
   complain.mockRestore();
+});
+
+test('a screen whose code does not come has a header to leave by, and can be tried again', async () => {
+  const Toba = () => <Text>Toba</Text>;
+  const load = jest.fn().mockRejectedValueOnce(new Error('No line'));
+  load.mockResolvedValue({ screens: { Rooms: () => Toba } });
+  const Rooms = partOf({ load }, {} as Feature, 'screens', 'Rooms');
+  startApp([]).show(<Rooms />);
+  expect(await screen.findByRole('heading', { name: 'Oops!' })).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Toba')).toBeVisible();
 });
 
 test('tells the user of script errors only when they are fatal', () => {

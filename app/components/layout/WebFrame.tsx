@@ -1,27 +1,27 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { WebView } from '@/platform/web-view';
+import type { WebViewProps } from '@/platform/web-view/types';
 
+import { Failed } from '../loading/Failed';
 import { Loader } from '../loading/Loader';
 import { Caption } from '../text/Typography';
 import { useRoomBelow } from './lower-edge';
 
-interface Props {
-  /** The `WebView`. */
-  children: ReactNode;
+interface Props extends Omit<WebViewProps, 'renderFailed'> {
   /** Covers the page until it can be shown. */
   isLoading?: boolean;
 }
 
-/** Holds a web page above the phone's lower bar: what stands at its lower end could not be reached beneath. */
-export function WebFrame({ children, isLoading }: Props) {
+/** A web page above the phone's lower bar: what stands at its lower end could not be reached beneath. */
+export function WebFrame({ isLoading, ...page }: Props) {
   const t = useTexts();
   const room = useRoomBelow();
   return (
     <View style={[styles.frame, { paddingBottom: room }]}>
-      {children}
+      <WebView {...page} renderFailed={renderFailed} />
       {isLoading && (
         <View style={styles.cover}>
           <Loader />
@@ -33,6 +33,12 @@ export function WebFrame({ children, isLoading }: Props) {
     </View>
   );
 }
+
+const renderFailed = (retry: () => void) => (
+  <View style={styles.cover}>
+    <Failed onRetry={retry} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: Colors.BACKGROUND_WHITE_COLOR },

@@ -10,7 +10,6 @@ import { EnvConfig } from '@/core/settings';
 import type { RootState } from '@/core/state';
 import { useKeyboard } from '@/core/use-keyboard';
 import { reportUse } from '@/core/report-use';
-import { WebView } from '@/platform/web-view';
 import type { Page, WebViewHandle } from '@/platform/web-view/types';
 
 import { isOutside, placeOf } from '../addresses';
@@ -90,16 +89,15 @@ export default function YammerContainer() {
       onBack={leave}
       rightSide={<OwnPhoto />}
     >
-      <WebFrame isLoading={loading}>
-        <WebView
-          ref={view}
-          address={EnvConfig.SOCIAL_NETWORK_URL}
-          script={scripts.startScript}
-          mayOpen={mayOpen}
-          onPage={followPage}
-          onMessage={handleMessage}
-        />
-      </WebFrame>
+      <WebFrame
+        ref={view}
+        isLoading={loading}
+        address={EnvConfig.SOCIAL_NETWORK_URL}
+        script={scripts.startScript}
+        mayOpen={mayOpen}
+        onPage={followPage}
+        onMessage={handleMessage}
+      />
       {showSubHeader && tabs.isToolbarLoaded && !isTyping && (
         <SocialMediaTabBar
           selected={tabs.tab}
