@@ -25,7 +25,7 @@ const sights: [sight: string, isSeenBy: (employee: Employee) => boolean][] = [
   ['Guest of a partner: documents, forms, news', isGuest],
   ['New here: checklist for the first month', isNewJoiner],
   ['Emergency team: everybody’s health, reminders', isErtMember],
-  ['Directs: figures by group, approvals', ({ layer }) => isBetweenUserLayers(layer, 0, 1.5)],
+  ['A director: figures by group, approvals', ({ layer }) => isBetweenUserLayers(layer, 0, 1.5)],
   ['Leads a team: approvals, reminders, reports', isLeader],
   ['Sells: visits to shops, surveys', visitsOutlets],
   ['Reserves office days: calendar, assessment', isCallTree],

@@ -24,17 +24,20 @@ export function BannerSlider() {
       >
         {(items) =>
           items.length > 0 && (
-            <Carousel
-              dots
-              label={t('home.banners')}
-              itemWidth={1}
-              items={items}
-              renderItem={(banner) => (
-                <View style={styles.slide}>
-                  <BannerCard banner={banner} />
-                </View>
-              )}
-            />
+            <>
+              <Carousel
+                dots
+                label={t('home.banners')}
+                itemWidth={1}
+                items={items}
+                renderItem={(banner) => (
+                  <View style={styles.slide}>
+                    <BannerCard banner={banner} />
+                  </View>
+                )}
+              />
+              {items.length === 1 && <View style={styles.dots} />}
+            </>
           )
         }
       </HomePart>
@@ -46,7 +49,7 @@ const styles = StyleSheet.create({
   slider: { marginTop: 17, minHeight: 34 },
   slide: { height: scale(140), paddingHorizontal: '5%' },
   block: { flex: 1, borderRadius: 24 },
-  /** Keeps the room of the dots free. */
+  /** Keeps the room of the dots free, which a single banner does not have. */
   dots: { height: 44 },
 });
 

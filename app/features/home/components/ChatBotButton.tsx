@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { useBeside } from '@/components/layout/Column';
 import { Picture } from '@/components/pictures/Picture';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { navigateToWebView } from '@/core/portal-handoff';
@@ -11,11 +12,14 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 const TITLE = 'Kivo Chatbot';
+const SIZE = 60;
+const MARGIN = 16;
 
-/** Floats over the lower right corner. The bot knows whom it talks to by the address. */
+/** Floats over the lower right corner, or beside it where there is room. The bot knows whom it talks to by the address. */
 export function ChatBotButton() {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
+  const hasRoomBeside = useBeside() >= SIZE + 2 * MARGIN;
   const profile = useSelector((state) => state.appReducer.profile);
   const isCompanyUser = useSelector(isCompanyUserSelector);
   if (!profile || !isCompanyUser) return null;
@@ -30,7 +34,7 @@ export function ChatBotButton() {
     <Tappable
       aria-label={t('home.chat_bot')}
       onPress={open}
-      style={[styles.button, { bottom: Math.max(bottom, 8) + 12 }]}
+      style={[styles.button, hasRoomBeside && styles.beside, { bottom: Math.max(bottom, 8) + 12 }]}
     >
       <View style={styles.icon}>
         <Picture source={Images.icons.home.ic_chat} />
@@ -42,16 +46,17 @@ export function ChatBotButton() {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    right: 16,
-    width: 60,
-    height: 60,
+    right: MARGIN,
+    width: SIZE,
+    height: SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 30,
+    borderRadius: SIZE / 2,
     borderWidth: 1,
     borderColor: Colors.CARD_BORDER_COLOR,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
     boxShadow: `0 8px 20px ${Colors.PRIMARY_COLOR}38`,
   },
+  beside: { right: -SIZE - MARGIN },
   icon: { width: 44, height: 44 },
 });

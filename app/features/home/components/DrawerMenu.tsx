@@ -65,7 +65,7 @@ export function DrawerMenu({ menu, path, enter, back }: Drawer) {
         </Loaded>
         {!level && (
           <>
-            <Divider style={styles.line} />
+            {menu.rows?.length !== 0 && <Divider style={styles.line} />}
             <DrawerRow
               name={t('general.settings')}
               icon={icons.ic_settings}

@@ -89,7 +89,8 @@ export function HomeSlider<Item>({ title, rows, height, ...props }: Props<Item>)
 const SHADOW = 14;
 
 const styles = StyleSheet.create({
-  section: { marginTop: 14 },
+  // The next section begins as far below the cards as this one does, whatever room their shadow takes.
+  section: { marginTop: 18, marginBottom: -SHADOW },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
   title: { flex: 1 },
   more: { minWidth: 72, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },

@@ -66,8 +66,10 @@ export function ProfileHeader() {
 
 const styles = StyleSheet.create({
   panel: {
-    height: PANEL_HEIGHT,
+    minHeight: PANEL_HEIGHT,
     paddingTop: 14,
+    // A name of two lines needs more room above the shortcuts, which lie over the end.
+    paddingBottom: 61,
     borderBottomLeftRadius: 30,
     borderBottomRightRadius: 30,
   },

@@ -1,8 +1,4 @@
-import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
-import { Divider } from '@/components/layout/Divider';
 import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import { useTexts } from '@/i18n';
@@ -10,7 +6,7 @@ import { useTexts } from '@/i18n';
 import { getOrganizationData } from '../actions';
 import { navigateToMemberList } from '../routes';
 import type { OrganizationUnit, StructureTeam } from '../types';
-import { TeamBlock, TeamBlockPlaceholder } from './TeamBlock';
+import { TeamBlock, TeamBlockPlaceholder, TeamBlocks } from './TeamBlock';
 
 /** The units that somebody is shown, by the layer that they belong to. */
 const unitsOf: Record<string, (keyof StructureTeam)[] | undefined> = {
@@ -37,6 +33,7 @@ export function OrganizationCard({ layer = '' }: { layer?: string }) {
     );
   const block = (kind: keyof StructureTeam, unit: OrganizationUnit) => (
     <TeamBlock
+      key={kind}
       title={titles[kind]}
       name={unit.name}
       head={kind === 'directorate' ? undefined : unit.head}
@@ -45,31 +42,21 @@ export function OrganizationCard({ layer = '' }: { layer?: string }) {
     />
   );
   const placeholder = (
-    <View style={styles.blocks}>
-      {kinds.map((kind, at) => (
-        <Fragment key={kind}>
-          {at > 0 && <Divider />}
-          <TeamBlockPlaceholder hasName hasHead={kind !== 'directorate'} />
-        </Fragment>
+    <TeamBlocks>
+      {kinds.map((kind) => (
+        <TeamBlockPlaceholder key={kind} hasName hasHead={kind !== 'directorate'} />
       ))}
-    </View>
+    </TeamBlocks>
   );
   return (
     <CollapsibleCard heading={t('meet_the_team.organization')} startsOpen>
       <Loaded small {...structure} placeholder={placeholder}>
-        {(units) =>
-          kinds
-            .filter((kind) => units[kind])
-            .map((kind, at) => (
-              <Fragment key={kind}>
-                {at > 0 && <Divider />}
-                {block(kind, units[kind]!)}
-              </Fragment>
-            ))
-        }
+        {(units) => (
+          <TeamBlocks>
+            {kinds.filter((kind) => units[kind]).map((kind) => block(kind, units[kind]!))}
+          </TeamBlocks>
+        )}
       </Loaded>
     </CollapsibleCard>
   );
 }
-
-const styles = StyleSheet.create({ blocks: { gap: 12 } });

@@ -1,14 +1,11 @@
-import { Fragment } from 'react';
-
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
-import { Divider } from '@/components/layout/Divider';
 import { Loaded } from '@/components/loading/Loaded';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
 import { getSupportTeamData } from '../actions';
 import { navigateToMemberList } from '../routes';
-import { TeamBlock, TeamBlockPlaceholder } from './TeamBlock';
+import { TeamBlock, TeamBlockPlaceholder, TeamBlocks } from './TeamBlock';
 
 export function SupportTeamsCard() {
   const t = useTexts();
@@ -20,21 +17,27 @@ export function SupportTeamsCard() {
         value={rows}
         progress={progress}
         onRetry={onReload}
-        placeholder={<TeamBlockPlaceholder />}
+        placeholder={
+          <TeamBlocks>
+            {[1, 2, 3].map((team) => (
+              <TeamBlockPlaceholder key={team} />
+            ))}
+          </TeamBlocks>
+        }
       >
-        {(teams) =>
-          teams.map((team, at) => (
-            <Fragment key={team.id}>
-              {at > 0 && <Divider />}
+        {(teams) => (
+          <TeamBlocks>
+            {teams.map((team) => (
               <TeamBlock
+                key={team.id}
                 title={team.name}
                 members={team.members}
                 namesOnlyMember
                 onPress={() => navigateToMemberList({ item: team, isOrganization: false })}
               />
-            </Fragment>
-          ))
-        }
+            ))}
+          </TeamBlocks>
+        )}
       </Loaded>
     </CollapsibleCard>
   );

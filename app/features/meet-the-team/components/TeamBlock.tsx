@@ -1,12 +1,15 @@
+import { Fragment, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
+import { Divider } from '@/components/layout/Divider';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Chevron } from '@/components/pictures/Chevron';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
+import { useTexts } from '@/i18n';
 
 import type { OrganizationPerson } from '../types';
 
@@ -55,6 +58,23 @@ export function TeamBlock({ title, name, head, members = [], ...props }: Props) 
   );
 }
 
+/** Puts lines between them. Directors and guests belong to no unit, which is said in their place. */
+export function TeamBlocks({ children }: { children: ReactElement[] }) {
+  const t = useTexts();
+  if (children.length === 0)
+    return <Caption color={Colors.TEXT_ASH}>{t('general.no_data')}</Caption>;
+  return (
+    <View style={styles.blocks}>
+      {children.map((block, at) => (
+        <Fragment key={block.key}>
+          {at > 0 && <Divider />}
+          {block}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
 interface PlaceholderProps {
   hasName?: boolean;
   hasHead?: boolean;
@@ -77,6 +97,7 @@ export const TeamBlockPlaceholder = ({ hasName, hasHead }: PlaceholderProps) => 
 const OVERLAP = 10;
 
 const styles = StyleSheet.create({
+  blocks: { gap: 12 },
   block: { gap: 12, minHeight: 44 },
   members: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   photos: { flexDirection: 'row', paddingLeft: OVERLAP },

@@ -56,7 +56,12 @@ export default function NewJoinerContainer() {
     dispatch(requestSendToHr({ data: submissionOf(checklist), callback }));
   };
 
-  const shownProgress = checklist ? `${checklist.progress ?? 0}% Progress` : BLANK;
+  const isComing = hasChecklist && loaded.progress !== 'failed';
+  const shownProgress = checklist
+    ? `${checklist.progress ?? 0}% Progress`
+    : isComing
+      ? BLANK
+      : undefined;
   const isLocked = !checklist?.isNewJoiner || isSent(checklist);
   return (
     <Screen
@@ -64,7 +69,7 @@ export default function NewJoinerContainer() {
       onBack={() => (isUnsaved ? answers.askBeforeLeaving() : goBack())}
     >
       <ScrollPage>
-        <NewJoinerProfileCard person={person} progress={hasChecklist ? shownProgress : undefined} />
+        <NewJoinerProfileCard person={person} progress={shownProgress} />
         {hasChecklist && (
           <Loaded small {...loaded} placeholder={<RowsPlaceholder />}>
             {({ sections = [] }) =>

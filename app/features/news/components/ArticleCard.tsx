@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
@@ -43,4 +44,24 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4, padding: 16, paddingBottom: 44 },
   picture: { width: '38%' },
   share: { position: 'absolute', bottom: 0, left: 0 },
+  coming: { marginBottom: 12 },
+  line: { width: '80%', height: 14, marginBottom: 4 },
+  edge: { borderRadius: 0 },
 });
+
+/** A page of them. */
+export const articlesPlaceholder = (
+  <SkeletonLoader>
+    {[1, 2, 3, 4, 5].map((each) => (
+      <Card key={each} style={[styles.card, styles.coming]}>
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <View style={styles.line} />
+            <View style={styles.line} />
+          </View>
+          <View style={[styles.picture, styles.edge]} />
+        </View>
+      </Card>
+    ))}
+  </SkeletonLoader>
+);

@@ -12,7 +12,7 @@ import { requestArticles } from '../actions';
 import { ARTICLE_DEFAULT_FILTERS, isActive } from '../filter';
 import type { ArticleFilter, ArticleQuery, ArticleRecord } from '../types';
 import { useFilterView } from '../use-filter-view';
-import { ArticleCard } from './ArticleCard';
+import { ArticleCard, articlesPlaceholder } from './ArticleCard';
 import { FilterRow } from './FilterRow';
 import { TopArticle, TopArticlePlaceholder } from './TopArticle';
 
@@ -51,6 +51,7 @@ export function ArticleList(asked: Pick<ArticleQuery, 'lang' | 'category'>) {
           </View>
         }
         renderRow={renderArticle}
+        placeholder={articlesPlaceholder}
         emptyPicture={Images.illustration.news_articles.empty_list}
         emptyText={t('news_articles.list_empty')}
       />

@@ -5,7 +5,7 @@ import { useTexts } from '@/i18n';
 
 import { requestSearchResults } from '../actions';
 import type { SearchQuery, SearchResult } from '../types';
-import { SearchResultCard } from './SearchResultCard';
+import { SearchResultCard, searchResultsPlaceholder } from './SearchResultCard';
 
 const renderResult = (result: SearchResult) => <SearchResultCard result={result} />;
 
@@ -28,6 +28,7 @@ export function SearchResults({ query, text }: Props) {
       {...results}
       header={found && <StyledText>{t('search.search_result', found)}</StyledText>}
       renderRow={renderResult}
+      placeholder={searchResultsPlaceholder}
       emptyText={t('search.no_results')}
     />
   );
