@@ -53,6 +53,8 @@ test('leaves nothing of the region before, and keeps every pick when a visit is 
   );
   fireEvent.press(await screen.findByRole('radio', { name: 'Toko Sinar' }));
   await press('Yes');
+  // Until then, nobody knows which days there are.
+  expect(screen.getByRole('button', { name: /^Select Visit Date/ })).toBeDisabled();
   await app.reply(
     'GET /cms/retail-outlet/o1?edit=false',
     good({ nextAvailableDate: '2026-04-02' }),

@@ -45,6 +45,8 @@ test('a summary that fails says which one, and loads again by itself', async () 
   await app.open({ name: 'ProductivityReportContainer' });
   await app.reply('GET /dashboard/MyHealthDeclaration', { ...good, data: { Declared: 1 } });
   expect(screen.getByText('1 Day')).toBeVisible();
+  await app.reply('GET /timemgt/clockify/emp-summary?', { status: 500, message: 'Broken' });
+  await press('Retry');
   const account = { status: 404, message: 'You have no account yet.' };
   await app.reply('GET /timemgt/clockify/emp-summary?', account);
   expect(screen.getByText('You have no account yet.')).toBeVisible();

@@ -35,9 +35,10 @@ const requestClockifySummarySaga = loader(actions.requestClockifySummaryReport, 
       };
     } catch (error) {
       // The card tells why there are no figures, such as that nobody has an account there yet.
-      const message = error instanceof Failure && error.status !== 401 && error.reply?.message;
-      if (message) return { data: { message } };
-      throw error;
+      // Where the backend itself has failed there may be some: then it can be asked again.
+      const { status = 0, reply } = error instanceof Failure ? error : {};
+      if (status === 401 || status >= 500 || !reply?.message) throw error;
+      return { data: { message: reply.message } };
     }
   },
   failed: quietly,

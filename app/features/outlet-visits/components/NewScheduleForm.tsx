@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
+import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -20,13 +21,14 @@ export function NewScheduleForm() {
   const [places, setPlaces] = useState<Place[]>([]);
   const [outlet, setOutlet] = useState<Outlet>();
   const [date, setDate] = useState<string>();
-  const detail = useRecord(getROLocationDetail, !!outlet && { id: outlet.id }).value;
+  const detail = useRecord(getROLocationDetail, !!outlet && { id: outlet.id });
 
   const changePlaces = (picked: Place[]) => {
     setPlaces(picked);
     setOutlet(undefined);
     setDate(undefined);
   };
+  const day = { value: date, onChange: setDate };
   const body = outlet && date ? { scheduleDate: date, roid: outlet.id } : undefined;
   const question = {
     title: 'Are you sure you want to sent the request?',
@@ -64,7 +66,13 @@ export function NewScheduleForm() {
         outlet={outlet}
         button={<FindOutlet places={places} outlet={outlet} onChange={setOutlet} />}
       />
-      <VisitDayField value={date} onChange={setDate} firstDay={detail?.nextAvailableDate} />
+      {outlet ? (
+        <Loaded small {...detail} placeholder={<VisitDayField {...day} disabled />}>
+          {({ nextAvailableDate }) => <VisitDayField {...day} firstDay={nextAvailableDate} />}
+        </Loaded>
+      ) : (
+        <VisitDayField {...day} />
+      )}
     </Form>
   );
 }

@@ -7,13 +7,14 @@ interface Props {
   /** "YYYY-MM-DD", as all days here. */
   value?: string;
   onChange: (date?: string) => void;
-  /** The first day on which the outlet may be visited; today until it is known. */
+  /** The first day on which the outlet may be visited; today as long as none is chosen. */
   firstDay?: string;
+  disabled?: boolean;
 }
 
 const DAYS_AHEAD = 28;
 
-export function VisitDayField({ value, onChange, firstDay }: Props) {
+export function VisitDayField({ value, onChange, firstDay, disabled }: Props) {
   const t = useTexts();
   const today = useTime('day');
   const minDate = firstDay || today.format('YYYY-MM-DD');
@@ -28,7 +29,7 @@ export function VisitDayField({ value, onChange, firstDay }: Props) {
         initialDate={minDate}
         minDate={minDate}
         maxDate={maxDate}
-        disabled={isFull}
+        disabled={disabled || isFull}
       />
     </Field>
   );

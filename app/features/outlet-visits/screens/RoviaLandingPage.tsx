@@ -31,8 +31,25 @@ export default function RoviaLandingPage() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40, padding: 20 },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 40,
+    padding: 20,
+    paddingBottom: 60,
+    overflow: 'hidden',
+  },
+  // Where it is too high, the sky is cut off, and not the shops.
+  ground: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 'auto',
+    minHeight: '100%',
+    aspectRatio: 430 / 932,
+    resizeMode: 'cover',
+  },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   logo: { width: 300, height: 140, maxWidth: '100%', resizeMode: 'contain' },
   start: {

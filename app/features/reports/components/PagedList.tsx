@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { List, type ListProps } from '@/components/lists/List';
 import { Pagination } from '@/components/lists/Pagination';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 
 interface Props<Row> extends ListProps<Row> {
   /** The number of pages. */
@@ -26,7 +27,7 @@ export function PagedList<Row extends object>({ head, asked, page, onPage, ...li
   }, [page, last, onPage]);
   return (
     <View style={styles.room}>
-      <List lined {...list} />
+      <List lined placeholder={rows} {...list} />
       {total > 1 && (
         <BottomBar>
           <Pagination
@@ -44,3 +45,5 @@ export function PagedList<Row extends object>({ head, asked, page, onPage, ...li
 }
 
 const styles = StyleSheet.create({ room: { flex: 1 }, pages: { marginVertical: 0 } });
+
+const rows = <RowsPlaceholder lined plain />;

@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
-
-import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { useScreenTag } from '@/core/analytics';
 import { isBetweenUserLayers } from '@/core/layers';
 import { useSelector } from '@/core/state';
@@ -18,15 +16,11 @@ export default function ProductivityReportContainer() {
   const keepsTime = isBetweenUserLayers(profile?.layer ?? tokens.layer, 2, 4);
   return (
     <Screen title={t('reports.productivity_reports.title')}>
-      <Scroll contentContainerStyle={styles.cards}>
+      <ScrollPage>
         {keepsTime && <TimeManagementCard />}
         <WorkingStatusCard />
         {keepsTime && <EventsCard />}
-      </Scroll>
+      </ScrollPage>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: 20, padding: 20 },
-});
