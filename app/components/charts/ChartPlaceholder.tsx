@@ -7,7 +7,7 @@ import { Legend } from './Legend';
 /** Takes the room of a chart until its code is there. */
 export const ChartPlaceholder = ({ series }: SeriesProps) => (
   <View>
-    <View style={{ height: HEIGHT }} />
+    {series.length > 0 && <View style={{ height: HEIGHT }} />}
     <Legend entries={series.map(({ name }) => name)} />
   </View>
 );

@@ -33,9 +33,17 @@ export const GradientTiles = ({ cardData }: { cardData: Tile[] }) => (
             ]}
             style={[styles.tile, !!tile.edge && { borderWidth: 3, borderColor: tile.edge }]}
           >
-            <Subtitle weight="bold" color={white} style={styles.heading}>
-              {tile.heading}
-            </Subtitle>
+            <View style={styles.heading}>
+              <Subtitle weight="bold" color={white} style={styles.texts}>
+                {tile.heading}
+              </Subtitle>
+              {/* One figure has it at its side. */}
+              {tile.onPress && tile.values.length > 1 && (
+                <View style={styles.onward}>
+                  <Chevron to="right" size={14} color={white} />
+                </View>
+              )}
+            </View>
             {tile.values.length === 1 ? <One {...tile} /> : <Several {...tile} />}
           </LinearGradient>
         </Card>
@@ -73,7 +81,8 @@ const styles = StyleSheet.create({
   half: { width: '50%', paddingHorizontal: 5 },
   card: { flexGrow: 1, padding: 0, borderWidth: 0 },
   tile: { flexGrow: 1, minHeight: 140, padding: 16, borderRadius: 24 },
-  heading: { flexGrow: 1, paddingBottom: 8 },
+  heading: { flexDirection: 'row', flexGrow: 1, paddingBottom: 8 },
+  onward: { height: 22, justifyContent: 'center', marginRight: -4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1 },
 });

@@ -32,16 +32,16 @@ interface Props extends SeriesProps {
   children: (frame: Frame) => ReactNode;
 }
 
-const BOTTOM = 24;
-
 /** The lines, figures and labels around a drawing, with its legend below. */
 export function Axes({ labels, series, xOf, children }: Props) {
   const [width, setWidth] = useState(Metrics.screenWidth * 0.8);
+  if (series.length === 0) return <Legend entries={[]} />;
   const highest = Math.max(1, ...series.flatMap(({ values }) => values));
+  const bottom = labels.some(Boolean) ? 24 : 8;
   const y = scaleLinear()
     .domain([0, highest])
     .nice(4)
-    .range([HEIGHT - BOTTOM, 10]);
+    .range([HEIGHT - bottom, 10]);
   const ticks = y.ticks(4).filter(Number.isInteger);
   const frame = { left: 12 + 7 * String(ticks.at(-1)).length, right: width, y };
   const description = series.map(({ name, values }) => `${name}: ${values.join(', ')}`).join('. ');

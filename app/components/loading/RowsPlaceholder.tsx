@@ -12,11 +12,13 @@ interface Props {
   columns?: number;
   /** Rows without the frames of cards. */
   lined?: boolean;
+  /** Rows of words alone. */
+  plain?: boolean;
   count?: number;
 }
 
 /** Stands for rows that are on their way. */
-export function RowsPlaceholder({ inSections, columns = 1, lined, count = 6 }: Props) {
+export function RowsPlaceholder({ inSections, columns = 1, lined, plain, count = 6 }: Props) {
   const t = useTexts();
   const isGrid = columns > 1;
   const Frame = lined ? View : Card;
@@ -31,7 +33,7 @@ export function RowsPlaceholder({ inSections, columns = 1, lined, count = 6 }: P
         <View key={at} style={[{ width: `${100 / columns}%` }, isGrid && styles.column]}>
           {inSections && at % 2 === 0 && <View style={[styles.block, styles.heading]} />}
           <Frame style={!isGrid && styles.row}>
-            <View style={[styles.block, isGrid ? styles.picture : styles.icon]} />
+            {!plain && <View style={[styles.block, isGrid ? styles.picture : styles.icon]} />}
             <View style={styles.texts}>
               <View style={[styles.block, styles.long]} />
               <View style={styles.block} />

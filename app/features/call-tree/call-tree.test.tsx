@@ -29,6 +29,7 @@ test('one chart that fails leaves the others, and loads again by itself', async 
   expect(screen.getByText('N/A - N/A')).toBeVisible();
   expect(screen.getByText('Call Tree Submission')).toBeVisible();
   await press("Working Location's Summary");
+  expect(screen.getByText('No data available')).toBeVisible();
   expect(screen.getByRole('button', { name: 'View Detail' })).toBeVisible();
   await press('Retry');
   await app.reply(`${chart}UnwellMovement`, good({ Data: { Unwell: [1, 2] } }));

@@ -2,7 +2,9 @@ import type { SeriesData } from './types';
 
 /** What the backend sends, as the charts draw it. */
 export function seriesOf(data: SeriesData = {}, labelAt: (at: number) => string) {
-  const series = Object.entries(data).map(([name, values]) => ({ name, values }));
+  const series = Object.entries(data)
+    .filter(([, values]) => values.length > 0)
+    .map(([name, values]) => ({ name, values }));
   const length = Math.max(0, ...series.map(({ values }) => values.length));
   return { series, labels: Array.from({ length }, (_, at) => labelAt(at)) };
 }

@@ -36,7 +36,7 @@ export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Pro
 const styles = StyleSheet.create({
   card: { gap: 4 },
   // The placeholder is as high as what comes, so that little moves.
-  tall: { width: '100%', height: 284, marginTop: 8 },
+  tall: { width: '100%', height: 292, marginTop: 8 },
   flat: { width: '50%', height: 12 },
 });
 

@@ -1,5 +1,6 @@
 import { LineChart } from '@/components/charts';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
+import { Divider } from '@/components/layout/Divider';
 import { useTexts } from '@/i18n';
 
 import { seriesOf } from '../series';
@@ -14,6 +15,7 @@ export function UnwellMovementChart({ data }: { data: UnwellMovement }) {
       heading={t('graphic_dashboard.unwell_movement.heading')}
       testID={GRAPHIC_DASHBOARD.UNWELL_MOVEMENT_CHART_VIEW.BTN_TOGGLE}
     >
+      <Divider />
       {/* The backend tells no days. */}
       <LineChart {...seriesOf(data.Data, () => '')} />
     </CollapsibleCard>

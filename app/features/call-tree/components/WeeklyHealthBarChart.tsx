@@ -1,5 +1,6 @@
 import { BarChart } from '@/components/charts';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
+import { Divider } from '@/components/layout/Divider';
 import { longDay } from '@/components/text/dates';
 import { useTexts } from '@/i18n';
 
@@ -17,6 +18,7 @@ export function WeeklyHealthBarChart({ data }: { data: WeeklyHealth }) {
       subHeading={period.join(' - ')}
       testID={GRAPHIC_DASHBOARD.WEEKLY_HEALTH_DATA_CHART_VIEW.BTN_TOGGLE}
     >
+      <Divider />
       <BarChart {...seriesOf(data.Data, (at) => `W${at + 1}`)} />
     </CollapsibleCard>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { List } from '@/components/lists/List';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loaded';
@@ -26,11 +27,12 @@ export default function BreakdownGroupHeadContainer() {
       <List
         {...groups}
         header={
-          <SubHeading weight="bold" role="heading" style={styles.title}>
+          <SubHeading weight="bold" align="center" role="heading" style={styles.title}>
             {t('breakdown_group_head.sub_heading')}
           </SubHeading>
         }
         renderRow={renderGroup}
+        placeholder={<RowsPlaceholder plain />}
         emptyText={t('general.no_data')}
       />
     </ReportScreen>

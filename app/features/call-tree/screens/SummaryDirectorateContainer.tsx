@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { List } from '@/components/lists/List';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { isErtMember } from '@/core/layers';
@@ -37,6 +38,7 @@ export default function SummaryDirectorateContainer() {
           </SubHeading>
         }
         renderRow={renderSummary}
+        placeholder={<RowsPlaceholder plain count={2} />}
         emptyText={t('general.no_data')}
       />
     </ReportScreen>

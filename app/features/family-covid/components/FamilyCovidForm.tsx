@@ -120,14 +120,17 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
             testID={testID('CONTACT_CURRENT_CONDITIONS_LIST')}
           />
         </Field>
-        <Button
-          invertOrder
-          buttonImage={Images.icons.general.ic_plus_circle}
-          onPress={() => navigateToDetailedConditions()}
-          testID={testID('ADD_DETAIL_CONDITIONS')}
-        >
-          {t('FamilyCovidInformation.add_details_conditions')}
-        </Button>
+        {/* Without any, the form cannot be sent. */}
+        <Field hint={conditions.length > 0 ? undefined : t('detailed-conditions.card-description')}>
+          <Button
+            invertOrder
+            buttonImage={Images.icons.general.ic_plus_circle}
+            onPress={() => navigateToDetailedConditions()}
+            testID={testID('ADD_DETAIL_CONDITIONS')}
+          >
+            {t('FamilyCovidInformation.add_details_conditions')}
+          </Button>
+        </Field>
         <SwabFields
           draft={draft}
           swabTypes={choices.swabTypes}

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -23,7 +23,7 @@ export default function DetailedConditionsContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const conditions = useSelector((state) => state.familyCovidInfoReducer.detailConditions);
-  const { rows, progress, onReload } = useList(requestSymptomsList, {}, { stays: true });
+  const { rows: symptoms, progress, onReload } = useList(requestSymptomsList, {}, { stays: true });
   const [isAdding, setIsAdding] = useState(false);
   // The screen keeps the day, so that the next entry begins with that of the last one.
   const [day, setDay] = useState(() => now().format('YYYY-MM-DD'));
@@ -31,41 +31,33 @@ export default function DetailedConditionsContainer() {
 
   return (
     <Screen title={t('detailed-conditions.title')}>
-      <Loaded shape="facts" value={rows} progress={progress} onRetry={onReload}>
-        {(symptoms) => (
-          <>
-            <Scroll contentContainerStyle={styles.content}>
-              <Card style={styles.card}>
-                <Caption color={Colors.TEXT_ASH}>
-                  {t('detailed-conditions.card-description')}
-                </Caption>
-                <Button
-                  filled
-                  onPress={() => setIsAdding(true)}
-                  testID="FAMILY_COVID_INFORMATION.DETAILED_CONDITIONS_CONTAINER.ADD_DETAIL_CONDITIONS_NEW_CONDITION"
-                >
-                  {t('detailed-conditions.card-button')}
-                </Button>
-              </Card>
-              <ConditionsTimeline conditions={conditions} symptoms={symptoms} />
-            </Scroll>
-            {isAdding && (
-              <AddDetailConditionModal
-                symptoms={symptoms}
-                day={day}
-                onChangeDay={setDay}
-                onAdd={(condition) => dispatch(addDetailedCondition(condition))}
-                onClose={() => setIsAdding(false)}
-              />
-            )}
-          </>
-        )}
-      </Loaded>
+      <ScrollPage>
+        <Card style={styles.card}>
+          <Caption color={Colors.TEXT_ASH}>{t('detailed-conditions.card-description')}</Caption>
+          <Button
+            filled
+            disabled={!symptoms}
+            onPress={() => setIsAdding(true)}
+            testID="FAMILY_COVID_INFORMATION.DETAILED_CONDITIONS_CONTAINER.ADD_DETAIL_CONDITIONS_NEW_CONDITION"
+          >
+            {t('detailed-conditions.card-button')}
+          </Button>
+        </Card>
+        <Loaded small value={symptoms} progress={progress} onRetry={onReload} placeholder={null}>
+          {(known) => <ConditionsTimeline conditions={conditions} symptoms={known} />}
+        </Loaded>
+      </ScrollPage>
+      {isAdding && symptoms && (
+        <AddDetailConditionModal
+          symptoms={symptoms}
+          day={day}
+          onChangeDay={setDay}
+          onAdd={(condition) => dispatch(addDetailedCondition(condition))}
+          onClose={() => setIsAdding(false)}
+        />
+      )}
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: 20, padding: 20 },
-  card: { gap: 16 },
-});
+const styles = StyleSheet.create({ card: { gap: 16 } });

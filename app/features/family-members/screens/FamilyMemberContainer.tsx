@@ -52,5 +52,5 @@ export default function FamilyMemberContainer() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cards: { gap: 16, padding: GAP },
+  cards: { gap: 12, padding: GAP },
 });

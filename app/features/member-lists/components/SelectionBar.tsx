@@ -53,7 +53,9 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginTop: 8,
+    marginTop: 12,
+    // As far from the list below, which brings a margin of its own.
+    marginBottom: -8,
     // Its box stands in line with those of the cards below.
     paddingHorizontal: 37,
   },
