@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import type { ScreenProps } from '@/core/navigation';
+import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import * as actions from '../actions';
 import { ExternalUserCard } from '../components/ExternalUserCard';
 import { isComplete, toGuest, toParticipant, type Guest } from '../guests';
 import { useBooking } from '../use-booking';
@@ -15,9 +18,12 @@ export default function ExternalUsersContainer({ route }: ScreenProps<'ExternalU
   const { item, id } = route.params;
   const t = useTexts();
   const book = useBooking({ id });
-  const [guests, setGuests] = useState(() =>
+  const dispatch = useDispatch();
+  const [known] = useState(() =>
     (item.meetingParticipant ?? []).map((participant) => toGuest(participant)),
   );
+  const guests = useSelector((state) => state.meetingRoomsReducer.guests) ?? known;
+  const setGuests = (changed: Guest[]) => dispatch(actions.setGuests(changed));
   const [added, setAdded] = useState<number>();
   const areComplete = guests.every(isComplete);
 
