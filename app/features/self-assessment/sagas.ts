@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 
 import { handleErrors, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { assessedDate } from '@/features/office-reservation/public';
@@ -99,13 +99,25 @@ const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessme
   },
 });
 
+const withdraw = sendingOnce({
+  send: ({ ID = '' }: SelfAssessmentData) => request(api.deleteAssessment, ID),
+  // What is gone already cannot be cancelled, and its code would stay on the screen.
+  *recover({ ID, requestedDate: date }) {
+    const told = (['today', 'tomorrow'] as const).find((day) =>
+      date?.startsWith(assessedDate(day)),
+    );
+    const day = { requestedDate: told ?? (yield* select(assessmentDay)) };
+    const { data } = yield* orNone(request(api.requestSelfAssessmentSubmittedData, day), undefined);
+    return data?.ID === ID ? undefined : {};
+  },
+});
+
 const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
   once: true,
   // What follows would else pull the user out of the screen that they have gone on to.
   busy: overlay,
   *run({ callBack }) {
-    const ID = yield* verdictID();
-    yield* request(api.deleteAssessment, ID);
+    yield* withdraw((yield* select(assessmentData)) || {});
     yield* put(actions.setSelfAssessmentSubmittedData(false));
     yield* answer(callBack);
   },

@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { act } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session-actions';
@@ -156,6 +158,18 @@ test('a car that cannot be cancelled holds nobody back', async () => {
   expect(await screen.findByText(/What transportation/)).toBeVisible();
 });
 
+test('a seat that was booked before the app was closed is confirmed, not refused', async () => {
+  const app = await openTransport();
+  await tap('Shuttle');
+  await press('Submit');
+  await app.reply(`${PUT}CARPOOL`, good(null));
+  await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL', carSchedule: seat }));
+  expect(await screen.findByText('Rp. 30000')).toBeVisible();
+  await press('Cancel');
+  await app.reply('POST /ert/transreserve/s/cancel', good(null));
+  expect(await screen.findByText(/What transportation/)).toBeVisible();
+});
+
 test.each([
   [{ errorCode: 20004, data: { timeLimitEnd: '15:00' } }, /one day before WFO at 15:00/],
   [{ errorCode: 20004 }, /at 16:00/],
@@ -220,6 +234,37 @@ test('a refused cancellation tells why, and the code stays', async () => {
   await press('Yes');
   await app.reply('DELETE /ert/assessment/response/7', good(null));
   expect(await screen.findByText('Your QR Code has been canceled.')).toBeVisible();
+});
+
+test('a code whose cancellation was not answered is not cancelled twice', async () => {
+  setClock('2026-03-05T08:00');
+  const app = await openResult({ ...verdict, requestedDate: '2026-03-06' });
+  const cancel = async () => {
+    await press('Cancel QR Code');
+    await press('Yes');
+  };
+  await cancel();
+  await app.reply('DELETE /ert/assessment/response/7', '<html>', 504);
+  await press('OK');
+  await cancel();
+  await app.reply(LOOK, { status: 400 });
+  expect(await screen.findByText('Your QR Code has been canceled.')).toBeVisible();
+});
+
+test.each([
+  ['2026-03-05', ['HealthDashboard']],
+  ['2026-03-06', []],
+])('in the morning of 6 March, the code for %s leads to %j', async (requestedDate, visited) => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  setClock('2026-03-05T20:00');
+  const app = await openResult({ ...verdict, requestedDate });
+  setClock('2026-03-06T07:00');
+  act(() =>
+    listen.mock.calls.forEach(([event, tell]) => {
+      if (event === 'change') (tell as (state: AppStateStatus) => void)('active');
+    }),
+  );
+  expect(app.visited).toEqual(visited);
 });
 
 test.each([

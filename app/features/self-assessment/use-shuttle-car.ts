@@ -1,17 +1,19 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 
 import type { QuestionnaireQuestion } from '@/components/questionnaire';
 import { useProgress } from '@/core/progress';
+import type { RootState } from '@/core/state';
 
 import * as actions from './actions';
 import { shuttleWishOf } from './questions';
+import { assessmentData } from './selectors';
 import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
 import type { ShuttleRefusal, ShuttleReservation } from './types';
 
 /** Books a seat in the company's car, and goes on to the step that follows. */
 export function useShuttleCar(goTo: (step: number) => void) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const [booking, setBooking] = useState<ShuttleReservation>();
   const [refusal, setRefusal] = useState<ShuttleRefusal>({});
   const [cancelled, setCancelled] = useState<string>();
@@ -19,6 +21,12 @@ export function useShuttleCar(goTo: (step: number) => void) {
   const hasFailed = useProgress(actions.sendShuttleCarCancellation) === 'failed';
   const hasCancellingFailed = hasFailed && cancelled === ID;
 
+  /** Whoever left before confirming a seat still has it: nobody gets a second one. */
+  const begin = () => {
+    const { carSchedule } = assessmentData(getState()) || {};
+    if (carSchedule) setBooking(carSchedule);
+    goTo(carSchedule ? STEPS.SHUTTLE_CAR_CONFIRMATION : STEPS.SHUTTLE_CAR_SELECTION);
+  };
   const book = (questions: QuestionnaireQuestion[]) =>
     dispatch(
       actions.sendShuttleCarSelectionAnswers({
@@ -44,5 +52,5 @@ export function useShuttleCar(goTo: (step: number) => void) {
   };
   /** Nobody is held back by a car that cannot be cancelled. */
   const leave = () => (hasCancellingFailed ? goTo(STEPS.TRANSPORTATION_MODE_SELECTION) : cancel());
-  return { booking, refusal, book, confirm, cancel, leave };
+  return { booking, refusal, begin, book, confirm, cancel, leave };
 }

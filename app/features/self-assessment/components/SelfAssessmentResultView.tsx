@@ -2,9 +2,11 @@ import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
+import { now } from '@/core/clock';
 import { navigateToHealthDashboard } from '@/core/destinations';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
+import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { assessmentData } from '../selectors';
@@ -25,6 +27,12 @@ export function SelfAssessmentResultView(props: {
   const verdict = useSelector(assessmentData);
   const [isQRCodeCancelled, setIsQRCodeCancelled] = useState(false);
   useScreenTag('Self Assessment Results');
+  useNewDay(() => {
+    // Yesterday's code opens no door.
+    const isOver =
+      !!verdict && !!verdict.requestedDate && now().isAfter(verdict.requestedDate, 'day');
+    if (isOver) navigateToHealthDashboard();
+  });
   if (isQRCodeCancelled)
     return (
       <StepCard

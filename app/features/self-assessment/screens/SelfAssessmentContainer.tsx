@@ -44,17 +44,15 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
   const routes = useList(actions.getAvailableRoutes, asksForTransport, { stays: true });
 
   const changeMode = () => goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
-  const saveMode = ({ ID }: TransportationMode, next: number) => {
-    const callback = () => goTo(next);
+  const showResult = () => goTo(STEPS.SELF_ASSESSMENT_RESULT);
+  const saveMode = ({ ID }: TransportationMode, callback: () => void) =>
     dispatch(actions.updateSelfAssessmentTransportation({ transportationID: ID, callback }));
-  };
   const submitMode = ([question]: QuestionnaireQuestion[]) => {
     const chosen = modes.rows?.find(({ ID }) => ID === chosenIn(question));
     if (!chosen) return;
     setMode(chosen);
     if (!chosen.allowed) goTo(STEPS.TRANSPORTATION_MODE_CONFIRMATION);
-    else if (chosen.ID === SHUTTLE_CAR_ANSWER) saveMode(chosen, STEPS.SHUTTLE_CAR_SELECTION);
-    else saveMode(chosen, STEPS.SELF_ASSESSMENT_RESULT);
+    else saveMode(chosen, chosen.ID === SHUTTLE_CAR_ANSWER ? car.begin : showResult);
   };
   const pressBack = () => {
     if (step === STEPS.SELF_ASSESSMENT_RESULT) navigateToHealthDashboard();
@@ -82,7 +80,7 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
     [STEPS.TRANSPORTATION_MODE_CONFIRMATION]: () => (
       <TransportationModeConfirmationView
         onChangeMode={changeMode}
-        onKeepMode={() => mode && saveMode(mode, STEPS.SELF_ASSESSMENT_RESULT)}
+        onKeepMode={() => mode && saveMode(mode, showResult)}
       />
     ),
     [STEPS.SHUTTLE_CAR_SELECTION]: () => (
@@ -100,7 +98,7 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
       <ShuttleCarConfirmationView {...car.booking} onCancel={car.cancel} onConfirm={car.confirm} />
     ),
     [STEPS.SHUTTLE_CAR_SUCCESS]: () => (
-      <ShuttleCarSuccessView {...car.booking} onSubmit={() => goTo(STEPS.SELF_ASSESSMENT_RESULT)} />
+      <ShuttleCarSuccessView {...car.booking} onSubmit={showResult} />
     ),
     [STEPS.SHUTTLE_CAR_FAILURE]: () => (
       <ShuttleCarFailureView
