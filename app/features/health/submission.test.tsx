@@ -100,6 +100,15 @@ test('another leave needs a reason, which a refusal and a change of mind leave a
   expect(app.visited).toEqual(['QRScanStatusDetailContainer']);
 });
 
+test('where a status was shown yesterday, today has none yet, and is told from there', async () => {
+  const app = await start();
+  app.show(<QRScanStatusDetailContainer />);
+  await app.reply('GET /ert/working-status', { status: 400 });
+  press('Check-In');
+  await act(async () => undefined);
+  expect(app.visited).toEqual(['HealthSubmission']);
+});
+
 test.each([
   [true, { isGood: true }, ['HealthSubmission']],
   [true, { isGood: false }, ['UnwellQuestionnaire']],

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { saveProfile } from '@/core/session-actions';
-import { startApp } from '@/main/testing';
+import { press, startApp } from '@/main/testing';
 import { feedback } from '@/platform/feedback';
 
 import { officeReservation } from '.';
@@ -57,4 +57,20 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Reservation Request' })).toHaveLength(count);
   const asked = 'GET /ert/wforeservation/myapproval?status=NEEDAPPROVAL&pageNo=1&confirmed=true ';
   expect(app.sent.filter((line) => line.startsWith(asked))).toHaveLength(count);
+});
+
+test('a request that was decided elsewhere leaves the list when the leader decides it', async () => {
+  const app = startApp([officeReservation]);
+  await app.open({ name: 'WFOReservationRequestContainer' });
+  const waiting = 'GET /ert/wforeservation/myapproval?status=NEEDAPPROVAL';
+  const asked = { id: 'r', userId: 'putri', name: 'Putri', floorId: 'f', status: 'NEEDAPPROVAL' };
+  const day = { groupDate: '2026-03-13', reservations: [{ ...asked, date: '2026-03-13' }] };
+  await app.reply(waiting, { status: 200, data: [day] });
+  await press('Putri');
+  await app.reply('GET /ert/floor/f', { status: 200, data: { id: 'f', floorName: '5' } });
+  await press('Approve');
+  await app.reply('POST /ert/wforeservation/r/approve', { status: 400 });
+  await press('OK');
+  await app.reply(waiting, { status: 200, data: [] });
+  expect(screen.queryByText('Putri')).toBeNull();
 });

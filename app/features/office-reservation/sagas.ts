@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 
 import type { Envelope, Failure } from '@/core/api';
+import { lookAgain } from '@/core/changes';
 import { navigateToHealthDashboard } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
@@ -18,6 +19,12 @@ import type { ReservationGroup, ReservationQuery, ReservationStatus } from './ty
 /** Tells whoever waits for the reply. A card or a field shows by itself that it failed. */
 function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
   return (callback ? handleErrors : quietly)(failure);
+}
+
+/** The day may have been decided or taken back elsewhere: whoever sees it still would try in vain for ever. */
+function* tellAndLookAgain(failure: Failure) {
+  yield* handleErrors(failure);
+  lookAgain();
 }
 
 const requestReservations = (query: ReservationQuery) =>
@@ -133,7 +140,7 @@ const removeReservationSaga = sender(actions.removeReservation, {
   send: ({ reservationId }) => request(api.removeWFOReservationAPI, reservationId),
   *failed(failure, { onError }) {
     if (failure.errorCode === 25002) yield* answer(onError);
-    else yield* handleErrors(failure);
+    else yield* tellAndLookAgain(failure);
   },
 });
 
@@ -164,6 +171,7 @@ const requestChangeReservationStatusSaga = sender(actions.requestChangeReservati
   once: ({ reservationId }) => reservationId,
   send: ({ reservationId, decision }) =>
     request(api.requestChangeReservationStatusAPI, reservationId, decision),
+  failed: tellAndLookAgain,
 });
 
 const requestFloorDetailsSaga = worker(actions.requestFloorDetails, {

@@ -13,14 +13,14 @@ const ask = async (ability: GuardedAbility) =>
 export const missing = (ability: 'camera' | 'location') =>
   setToaster({ type: 'WARNING', title: translate(`general.permission.${ability}_access`) });
 
-/** Asks for what a scan needs, and tells when the user has answered about the camera. */
+/** Asks for what a scan needs, and tells whether the app may use the camera; undefined until the user has answered. */
 export function usePermissions() {
   const dispatch = useDispatch();
-  const [hasAsked, setHasAsked] = useState(false);
+  const [maySee, setMaySee] = useState<boolean>();
   useEffect(() => {
     const begin = async () => {
       const camera = await ask('camera');
-      setHasAsked(true);
+      setMaySee(camera);
       const location = await ask('location');
       if (!camera) dispatch(missing('camera'));
       else if (!location) dispatch(missing('location'));
@@ -29,5 +29,5 @@ export function usePermissions() {
     };
     void begin();
   }, [dispatch]);
-  return hasAsked;
+  return maySee;
 }

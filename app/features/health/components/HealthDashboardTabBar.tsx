@@ -3,8 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Tappable } from '@/components/buttons/Tappable';
-import { Appearing } from '@/components/motion/Appearing';
+import { useBeside } from '@/components/layout/Column';
 import { Divider } from '@/components/layout/Divider';
+import { Appearing } from '@/components/motion/Appearing';
 import { Overlay } from '@/components/overlays/Overlay';
 import { SecondaryText } from '@/components/text/Typography';
 import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
@@ -30,10 +31,11 @@ const icons: Record<TabKey, number> = {
   GROUP_HEAD: Images.tabs.ic_group_head,
 };
 
-/** Leads between the pages on the daily status. Fills the lower edge of a screen. */
+/** Leads between the pages on the daily status. Fills the lower edge of the window. */
 export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabKey }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
+  const beside = useBeside();
   const tokens = useSelector(tokenObject);
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const isCallTree = useSelector(isCallTreeSelector);
@@ -85,7 +87,11 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
       })}
     </View>
   );
-  const place = [styles.bar, { paddingBottom: Math.max(bottom, 8) }];
+  const place = [
+    styles.bar,
+    { left: -beside, right: -beside, paddingHorizontal: 8 + beside },
+    { paddingBottom: Math.max(bottom, 8) },
+  ];
   return (
     <>
       {/* Which tabs there are depends on the mode: they would change under the finger. */}
@@ -110,12 +116,9 @@ const ACCENT = Colors.BACKGROUND_RAZZMATAZZ_COLOR;
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    left: 0,
-    right: 0,
     bottom: 0,
     gap: 4,
     paddingTop: 8,
-    paddingHorizontal: 8,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,

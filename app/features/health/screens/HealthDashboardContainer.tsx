@@ -17,7 +17,7 @@ import { TodayCard } from '../components/TodayCard';
 import { WFOReservationSummaryCard } from '../components/WFOReservationSummaryCard';
 import { useDashboard } from '../use-dashboard';
 import { useLocationAtOpening } from '../use-location';
-import { useAreCardsKnown } from '../use-today';
+import { todayOf, useAreCardsKnown } from '../use-today';
 
 export default function HealthDashboardContainer() {
   const t = useTexts();
@@ -26,13 +26,14 @@ export default function HealthDashboardContainer() {
   const { isCompanyUser, isSupervisor, watchesOthers, reservations } = dashboard;
   const isCallTree = dashboard.mode.value;
   const hasToldNothing = dashboard.health.value === false;
+  const isTodayComing = isCompanyUser && todayOf(dashboard).isComing;
   const areCardsKnown = useAreCardsKnown(dashboard);
   useLocationAtOpening();
   useScreenTag('Call Tree Dashboard');
 
   const callTree = {
     title: t('general.call_tree'),
-    heading: t(`health_dashboard.${hasToldNothing ? 'title' : 'heading'}`),
+    heading: isTodayComing ? ' ' : t(`health_dashboard.${hasToldNothing ? 'title' : 'heading'}`),
     rightButtonImage: Images.icons.general.ic_calendar_plus,
     rightButtonText: t('reservation.title'),
     onPressRightButton: () => navigateToWFOReservation(),
@@ -49,7 +50,7 @@ export default function HealthDashboardContainer() {
       <Scroll ref={page} contentContainerStyle={styles.content}>
         <SubHeading
           weight="bold"
-          role={isCallTree === undefined ? undefined : 'heading'}
+          role={heading === ' ' ? undefined : 'heading'}
           style={styles.heading}
         >
           {heading}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Loaded } from '@/components/loading/Loaded';
+import { shapes } from '@/components/loading/shapes';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { SubHeading } from '@/components/text/Typography';
@@ -14,34 +15,45 @@ import { workingStatusSelector } from '@/today/selectors';
 import { useKept } from '@/core/use-kept';
 
 import { ChangeStatusButton } from '../components/ChangeStatusButton';
+import { WorkingStatusCheckInCard } from '../components/WorkingStatusCheckInCard';
 import { WorkingStatusDetails } from '../components/WorkingStatusDetails';
+import { useDailyAnswer } from '../use-daily-answer';
+import { useLocationCheck } from '../use-location';
 import { isAtOffice } from '../working-status';
 
 export default function QRScanStatusDetailContainer() {
   const t = useTexts();
   const record = useKept(getWorkingStatus, workingStatusSelector);
+  const answer = useDailyAnswer();
+  const checkIn = useLocationCheck(() => answer(true));
   const { status, isScanned } = record.value ?? {};
-  const hasToScan = isAtOffice(status) && !isScanned;
+  /** The card has a button of its own, to check in or to scan. */
+  const hasToAct = !!record.value && (!status || (isAtOffice(status) && !isScanned));
 
   return (
     <Screen
       title={t('health_dashboard.hybrid_assessment.title')}
       onBack={() => navigateToHealthDashboard()}
     >
-      <Loaded shape="page" {...record}>
-        {(loaded) => (
-          <ScrollPage>
-            <SubHeading weight="bold" role="heading" style={styles.heading}>
-              {t('self_assessment.working_status')}
-            </SubHeading>
-            <WorkingStatusDetails record={loaded} />
-          </ScrollPage>
-        )}
-      </Loaded>
+      <ScrollPage>
+        <SubHeading weight="bold" role="heading" style={styles.heading}>
+          {t('self_assessment.working_status')}
+        </SubHeading>
+        <Loaded {...record} placeholder={shapes.page}>
+          {(loaded) =>
+            // On a new day there is none yet.
+            loaded.status ? (
+              <WorkingStatusDetails record={loaded} />
+            ) : (
+              <WorkingStatusCheckInCard onCheckIn={checkIn} />
+            )
+          }
+        </Loaded>
+      </ScrollPage>
       <BottomBar>
         <ButtonRow>
           {status && <ChangeStatusButton />}
-          <Button filled={!hasToScan} onPress={() => navigateToHealthDashboard()}>
+          <Button filled={!hasToAct} onPress={() => navigateToHealthDashboard()}>
             {t('health_dashboard.hybrid_assessment.wfo.dashboard_button')}
           </Button>
         </ButtonRow>

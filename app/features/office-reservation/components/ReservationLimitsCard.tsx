@@ -23,24 +23,26 @@ export function ReservationLimitsCard() {
       </Caption>
     </View>
   );
-  const card = (month: number, week: number) => (
-    <Card style={styles.card}>
+  const lines = (month: number, week: number) => (
+    <View style={styles.lines}>
       {line(t('reservation.reservation_limit.min_month'), month)}
       <Divider />
       {line(t('reservation.reservation_limit.max_week'), week)}
-    </Card>
+    </View>
   );
   return (
-    <Loaded small {...limits} placeholder={<SkeletonLoader>{card(0, 0)}</SkeletonLoader>}>
-      {({ monthlyReservationLimit, weeklyReservationLimit }) =>
-        card(monthlyReservationLimit, weeklyReservationLimit)
-      }
-    </Loaded>
+    <Card>
+      <Loaded small {...limits} placeholder={<SkeletonLoader>{lines(0, 0)}</SkeletonLoader>}>
+        {({ monthlyReservationLimit, weeklyReservationLimit }) =>
+          lines(monthlyReservationLimit, weeklyReservationLimit)
+        }
+      </Loaded>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12 },
+  lines: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 20 },
   label: { flex: 1 },
 });

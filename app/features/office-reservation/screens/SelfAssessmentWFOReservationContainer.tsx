@@ -7,7 +7,6 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
-import { shapes } from '@/components/loading/shapes';
 import { Caption, SubHeading, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import {
@@ -18,11 +17,13 @@ import {
 import { useList, useRecord } from '@/core/loaded';
 import { type ScreenProps } from '@/core/navigation';
 import { Colors } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
 import { assessedDate } from '../assessed-date';
 import { PlaceField } from '../components/PlaceField';
+import { placePlaceholder } from '../components/placeholders';
 import type { Floor, Office, Reservation } from '../types';
 import { useReservationLimit } from '../use-reservation-limit';
 
@@ -44,7 +45,7 @@ export default function SelfAssessmentWFOReservationContainer({
 }: ScreenProps<'SelfAssessmentWFOReservationContainer'>) {
   const { type, selectedWFOType } = route.params;
   const t = useTexts();
-  const [date] = useState(() => assessedDate(selectedWFOType));
+  const date = assessedDate(selectedWFOType, useTime('day'));
   const { rows, progress, onReload } = useList(actions.getWFOReservationStatus, { date });
   useScreenTag('WFO Reservation Screen Before the Assessment');
   return (
@@ -53,7 +54,7 @@ export default function SelfAssessmentWFOReservationContainer({
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.wfo_reservation.reservation_status')}
         </SubHeading>
-        <Loaded value={rows} progress={progress} onRetry={onReload} placeholder={shapes.formInCard}>
+        <Loaded value={rows} progress={progress} onRetry={onReload} placeholder={placePlaceholder}>
           {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
         </Loaded>
       </ScrollPage>

@@ -11,6 +11,7 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
+import { monthPlaceholder } from '../components/placeholders';
 import { ReservationLimitsCard } from '../components/ReservationLimitsCard';
 import { ReservationMonthGroup } from '../components/ReservationMonthGroup';
 import { navigateToWFOReservationCalendar, navigateToWFOReservationRequests } from '../routes';
@@ -58,6 +59,7 @@ export default function WFOReservationContainer() {
             )}
           </View>
         }
+        placeholder={monthPlaceholder}
         renderRow={renderMonth}
         emptyText={t('reservation.reservation_date.empty_list')}
         emptyPicture={Images.illustration.news_articles.empty_list}

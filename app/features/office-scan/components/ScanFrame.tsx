@@ -8,13 +8,15 @@ import { useTexts } from '@/i18n';
 const { frame, info, flash_on, flash_off } = Images.icons.scan_qr;
 
 interface Props {
+  /** The app may not use the camera. That stays to be read. */
+  isBlind: boolean;
   isFlashOn: boolean;
   onFlash: () => void;
   onInfo: () => void;
 }
 
 /** Lies over the picture of the camera, and leaves a window where the code belongs. */
-export function ScanFrame({ isFlashOn, onFlash, onInfo }: Props) {
+export function ScanFrame({ isBlind, isFlashOn, onFlash, onInfo }: Props) {
   const t = useTexts();
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -32,7 +34,9 @@ export function ScanFrame({ isFlashOn, onFlash, onInfo }: Props) {
       </View>
       <View style={[styles.shade, styles.below]}>
         <Caption align="center" color={Colors.TEXT_WHITE_COLOR}>
-          {t('health_dashboard.hybrid_assessment.scan_qr.place_qr')}
+          {isBlind
+            ? t('general.permission.camera_access')
+            : t('health_dashboard.hybrid_assessment.scan_qr.place_qr')}
         </Caption>
         <View style={styles.buttons}>
           <RoundButton

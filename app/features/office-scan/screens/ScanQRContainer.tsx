@@ -20,7 +20,7 @@ export default function ScanQRContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const hasAsked = usePermissions();
+  const maySee = usePermissions();
   const isFocused = useIsFocused();
   const handleCode = useScannedCode();
   const [isFlashOn, setIsFlashOn] = useState(false);
@@ -51,7 +51,7 @@ export default function ScanQRContainer() {
   return (
     <Screen title={t('health_dashboard.hybrid_assessment.title')}>
       <View style={styles.scanner}>
-        {hasAsked && isFocused && (
+        {maySee !== undefined && isFocused && (
           <QrScanner
             active={!isWaiting}
             torch={isFlashOn}
@@ -63,6 +63,7 @@ export default function ScanQRContainer() {
           />
         )}
         <ScanFrame
+          isBlind={maySee === false}
           isFlashOn={isFlashOn}
           onFlash={() => setIsFlashOn(!isFlashOn)}
           onInfo={explain}
