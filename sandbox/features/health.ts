@@ -13,7 +13,7 @@ import { dateOf, withdraw } from '../records/office-access';
 import { FEWEST_IN_A_MONTH, sureDaysOfMonth } from '../records/office-days';
 import { offices } from '../seeds/buildings';
 import type { Employee } from '../seeds/employees';
-import { isCallTree } from '../seeds/parts';
+import { isCallTree } from '../seeds/who-sees-what';
 import { everybody, peopleOf, type Colleague } from '../seeds/staff';
 import { between, day, oneOf } from '../seeds/values';
 

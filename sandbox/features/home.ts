@@ -1,7 +1,7 @@
 import { baseOf, envelope, type Backend, type Call } from '../backend';
 import type { Employee } from '../seeds/employees';
 import { drawer, features, type MenuEntry } from '../seeds/menus';
-import { isGuest } from '../seeds/parts';
+import { isGuest } from '../seeds/who-sees-what';
 import { sendPicture } from '../send-picture';
 
 const isOwn = (employee: Employee) => !isGuest(employee);

@@ -7,7 +7,7 @@ import type {
 } from '../../app/features/new-joiner/types';
 import { baseOf, envelope, refuse, type Backend, type Call } from '../backend';
 import { employeeWith, type Employee } from '../seeds/employees';
-import { isNewJoiner } from '../seeds/parts';
+import { isNewJoiner } from '../seeds/who-sees-what';
 import { day } from '../seeds/values';
 
 interface Seed {

@@ -6,7 +6,7 @@ import type {
 } from '../../app/features/reports/types';
 import { envelope, paged, refuse, withoutSignIn, type Backend, type Call } from '../backend';
 import type { Employee } from '../seeds/employees';
-import { isCallTree } from '../seeds/parts';
+import { isCallTree } from '../seeds/who-sees-what';
 import { between, day, oneOf } from '../seeds/values';
 
 const ISO = 'YYYY-MM-DD';

@@ -5,7 +5,7 @@ import type {
   WorkingStatusCode,
 } from '../../app/today/types';
 import { employees } from '../seeds/employees';
-import { isCallTree } from '../seeds/parts';
+import { isCallTree } from '../seeds/who-sees-what';
 import type { Colleague } from '../seeds/staff';
 import { between, day, oneOf } from '../seeds/values';
 import { shared } from '../shared';

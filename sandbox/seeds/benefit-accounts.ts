@@ -6,7 +6,7 @@ import type {
 } from '../../app/features/benefits/claim-types';
 import type { InsurancePlan } from '../../app/features/benefits/types';
 import { employees, type Employee } from './employees';
-import { hasBenefits } from './parts';
+import { hasBenefits } from './who-sees-what';
 import { between, day } from './values';
 
 type Status = 'DRAFT' | 'SUBMITTED' | 'VERIFIED' | 'APPROVED' | 'REJECTED';

@@ -1,5 +1,12 @@
 import type { Employee } from './employees';
-import { hasBenefits, isCallTree, isGuest, isLeader, isNewJoiner, visitsOutlets } from './parts';
+import {
+  hasBenefits,
+  isCallTree,
+  isGuest,
+  isLeader,
+  isNewJoiner,
+  visitsOutlets,
+} from './who-sees-what';
 
 export interface MenuEntry {
   icon?: string;
