@@ -45,7 +45,7 @@ export function ClickableInputField(props: Props) {
       >
         <Caption
           numberOfLines={props.numberOfLines ?? 2}
-          color={disabled ? Colors.TEXT_ASH : value ? fieldColor : Colors.TEXT_PLACEHOLDER}
+          color={value || disabled ? fieldColor(disabled) : Colors.TEXT_PLACEHOLDER}
           style={styles.value}
         >
           {(value && props.drawnValue) || value || placeholder}
@@ -63,7 +63,7 @@ export function ClickableInputField(props: Props) {
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  frame: { gap: 8, paddingRight: 12 },
+  frame: { gap: 8, paddingVertical: 8, paddingRight: 12 },
   value: { flex: 1 },
   icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
   off: { tintColor: Colors.TEXT_ASH },

@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 import { Text } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
-import { fieldFrame, fieldText } from './field-frame';
+import { fieldColor, fieldFrame, fieldText } from './field-frame';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   disabled?: boolean;
@@ -39,7 +39,7 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
           {...input}
           multiline
           editable={!disabled}
-          style={[fieldText, styles.text]}
+          style={[fieldText, styles.text, { color: fieldColor(disabled) }]}
           onFocus={(event) => {
             setHasFocus(true);
             input.onFocus?.(event);

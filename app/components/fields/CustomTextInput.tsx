@@ -23,7 +23,7 @@ import { Text } from '../text/Typography';
 import { afterPress } from './after-press';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
-import { fieldFrame, fieldText } from './field-frame';
+import { fieldColor, fieldFrame, fieldText } from './field-frame';
 
 export interface Checked {
   /** Shows what is wrong with the value; with `force` also that it is missing. */
@@ -103,7 +103,7 @@ export function CustomTextInput({
           {...input}
           value={value}
           selection={disableMidEdit ? { start: value.length, end: value.length } : undefined}
-          style={[fieldText, isFigure && styles.figure]}
+          style={[fieldText, isFigure && styles.figure, { color: fieldColor(disabled) }]}
           onFocus={(event) => {
             setHasFocus(true);
             input.onFocus?.(event);

@@ -48,9 +48,10 @@ export function Field({ label, required, children, stacked, error, hint }: Props
       <FieldFacts value={{ required, isInvalid: !!error, describedBy }}>
         <FieldLabel value={label}>
           <View style={[styles.inputs, stacked && styles.stacked]}>
-            {Children.map(children, (input) => (
-              <View style={!stacked && styles.input}>{input}</View>
-            ))}
+            {Children.map(
+              children,
+              (input) => input && <View style={!stacked && styles.input}>{input}</View>,
+            )}
           </View>
         </FieldLabel>
       </FieldFacts>

@@ -12,7 +12,7 @@ import { FieldError, FieldLabel } from './Field';
 import { fieldFrame, fieldText } from './field-frame';
 
 interface Props {
-  /** What is typed. The form sends it with the tags: see `withTyped`. */
+  /** What is typed. */
   value: string;
   onChangeText: (text: string) => void;
   /** Receives a new tag without blanks around it. Repeats are the owner's to refuse. */
@@ -26,13 +26,7 @@ interface Props {
   testID?: string;
 }
 
-/** The tags with the one that is being typed: many go straight from the keyboard to the form's button. */
-export function withTyped(tags: string[], typed: string) {
-  const tag = typed.trim();
-  return !tag || tags.includes(tag) ? tags : [...tags, tag];
-}
-
-/** Adds to a list of tags, which `TagsView` shows: by its button, by the return key, or when it is left. */
+/** Adds to the tags of a form (see `useTags`): by its button, by the return key, or when it is left. */
 export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }: Props) {
   const { maxLength = 20, isAddButtonDisabled, disabled, placeholder, testID } = props;
   const t = useTexts();

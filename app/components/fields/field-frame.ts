@@ -37,8 +37,9 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
 });
 
-/** What has been typed, and what has been chosen. */
-export const fieldColor = Colors.TEXT_GRAY_COLOR;
+/** What has been typed or chosen, and what nobody can change. */
+export const fieldColor = (disabled?: boolean) =>
+  disabled ? Colors.TEXT_ASH : Colors.TEXT_GRAY_COLOR;
 
 export const fieldText = {
   flex: 1,
@@ -49,6 +50,6 @@ export const fieldText = {
   fontSize: FontSize.caption,
   // Browsers cut off the tails of letters otherwise; an iPhone would move the text.
   lineHeight: Platform.OS === 'web' ? FontSize.caption * 1.4 : undefined,
-  color: fieldColor,
+  color: fieldColor(),
   outlineStyle: 'none',
 } as object;

@@ -1,29 +1,22 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
 
 import { startApp } from '@/main/testing';
 
 import { TagsView } from '../text/TagsView';
-import { TagsCreator, withTyped } from './TagsCreator';
+import { TagsCreator } from './TagsCreator';
+import { useTags } from './use-tags';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('adds trimmed tags by button, by return key and when it is left, until the list is full', () => {
-  const removed = jest.fn();
+test('takes trimmed tags by button, by return key and when it is left, until there are enough', () => {
+  let all: string[] = [];
   function Owner() {
-    const [tags, setTags] = useState(['Leadership']);
-    const [typed, setTyped] = useState('');
+    const tags = useTags({ most: 4, first: ['Leadership'] });
+    all = tags.all;
     return (
       <>
-        <TagsCreator
-          placeholder="new"
-          hint="At most 4"
-          value={typed}
-          onChangeText={setTyped}
-          isAddButtonDisabled={tags.length === 4}
-          onTagCreate={(tag) => setTags([...tags, tag])}
-        />
-        <TagsView tags={tags} onRemoveTag={removed} />
+        <TagsCreator placeholder="new" hint="At most 4" {...tags.creator} />
+        <TagsView tags={tags.added} onRemoveTag={tags.remove} />
       </>
     );
   }
@@ -39,23 +32,23 @@ test('adds trimmed tags by button, by return key and when it is left, until the 
   expect(field.props.value).toBe('');
   type('Coaching');
   fireEvent(field, 'submitEditing');
+  type('Coaching ');
+  expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching']);
   type('Patience');
+  // It counts before it is added.
+  expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching', 'Patience']);
   fireEvent(field, 'blur');
   expect(screen.queryByRole('alert')).toBeNull();
+
   type('Too many');
   fireEvent(field, 'submitEditing');
   press('Add');
   fireEvent(field, 'blur');
   expect(field.props.value).toBe('Too many');
   expect(screen.getByRole('alert')).toHaveTextContent('At most 4');
-
   expect(screen.getAllByRole('button', { name: /^Remove/ })).toHaveLength(4);
-  press('Remove Data Analysis');
-  expect(removed.mock.calls).toEqual([[{ item: 'Data Analysis', index: 1 }]]);
-});
 
-test('what is typed counts as one more tag, unless it is there already', () => {
-  expect(withTyped(['data'], ' patience ')).toEqual(['data', 'patience']);
-  expect(withTyped(['data'], 'data ')).toEqual(['data']);
-  expect(withTyped(['data'], ' ')).toEqual(['data']);
+  press('Remove Data Analysis');
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(all).toEqual(['Leadership', 'Coaching', 'Patience', 'Too many']);
 });

@@ -126,7 +126,11 @@ function Settings() {
   const [isOn, setIsOn] = useState(false);
   return (
     <Specimen title="Settings rows">
-      <SettingsListItem title="Change PIN" icon={icons.login.ic_lock} />
+      <SettingsListItem
+        title="Change PIN"
+        icon={icons.settings.ic_lock}
+        onPress={() => undefined}
+      />
       <SettingsListItem title="Face ID" toggle={isOn} toggleStatus={setIsOn} />
       <SettingsListItem
         title="Pemberitahuan yang selalu dimatikan lagi"

@@ -10,6 +10,7 @@ import { SearchOpener, SearchTextInput } from '@/components/fields/SearchTextInp
 import { SuggestionTextInput } from '@/components/fields/SuggestionTextInput';
 import { TagsCreator } from '@/components/fields/TagsCreator';
 import { TimeField } from '@/components/fields/TimeField';
+import { useTags } from '@/components/fields/use-tags';
 import { TagsView } from '@/components/text/TagsView';
 import { Text } from '@/components/text/Typography';
 import { Images } from '@/core/theme';
@@ -138,24 +139,17 @@ function Time() {
 }
 
 function Tags() {
-  const [tags, setTags] = useState(['Leadership', 'Data Analysis']);
-  const [typed, setTyped] = useState('');
+  const tags = useTags({ most: 5, first: ['Leadership', 'Data Analysis'] });
   return (
     <Specimen title="Tags">
       <Field label="Area of expertise" required>
         <TagsCreator
           placeholder="Add Expertise"
           hint="Choose at least 1 tags and maximum 5 tags"
-          value={typed}
-          onChangeText={setTyped}
-          isAddButtonDisabled={tags.length === 5}
-          onTagCreate={(tag) => setTags([...tags, tag])}
+          {...tags.creator}
         />
       </Field>
-      <TagsView
-        tags={tags}
-        onRemoveTag={({ index }) => setTags(tags.filter((_, at) => at !== index))}
-      />
+      <TagsView tags={tags.added} onRemoveTag={tags.remove} />
       <State title="plain">
         <TagsView tags={['Proyektor', 'Papan tulis', 'Konferensi video untuk rapat lintas kota']} />
       </State>

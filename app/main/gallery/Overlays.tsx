@@ -40,6 +40,14 @@ const alerts: Record<string, Partial<Alert>> = {
     divider: true,
     closeButton: true,
   },
+  Decision: {
+    type: 'GENERAL_CLOSABLE',
+    icon: ic_alert,
+    title: 'Hendra Wijaya wants to work from the office',
+    primaryButtonTitle: 'Approve',
+    secondaryButtonTitle: 'Reject',
+    secondaryRefuses: true,
+  },
   'Missing permission': {
     type: 'PERMISSION_REQUIRED',
     icon: ic_warning,

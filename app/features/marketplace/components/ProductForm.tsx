@@ -9,6 +9,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { TagsCreator } from '@/components/fields/TagsCreator';
+import { useTags } from '@/components/fields/use-tags';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
@@ -31,6 +32,11 @@ interface Props {
 }
 
 const MOST_TAGS = 5;
+/** They travel joined by commas. */
+const addSeveral = (tags: string[], typed: string) => [
+  ...tags,
+  ...typed.split(',').flatMap((tag) => tag.trim() || []),
+];
 /** Longer prices would no longer be exact. */
 const MOST_DIGITS = 15;
 
@@ -43,12 +49,7 @@ export function ProductForm({ categories, product }: Props) {
   const [conditionId, setConditionId] = useState(product?.condition);
   const [description, setDescription] = useState(product?.description ?? '');
   const [price, setPrice] = useState(String(product?.price ?? ''));
-  const [addedTags, setAddedTags] = useState(product?.tags ?? []);
-  const [typedTags, setTypedTags] = useState('');
-  // They travel joined by commas.
-  const newTags = typedTags.split(',').flatMap((tag) => tag.trim() || []);
-  const tags = [...addedTags, ...newTags];
-  const hasTooManyTags = newTags.length > 0 && tags.length > MOST_TAGS;
+  const tags = useTags({ most: MOST_TAGS, first: product?.tags, read: addSeveral });
   const [rows, setRows] = useState(() => rowsOf(product?.buyingChannels));
 
   const conditions = [
@@ -62,8 +63,8 @@ export function ProductForm({ categories, product }: Props) {
     name.trim() &&
     description.trim() &&
     regexDigits.test(price) &&
-    tags.length > 0 &&
-    !hasTooManyTags &&
+    tags.all.length > 0 &&
+    !tags.isTooMany &&
     rows.every(isFilled);
 
   const typePrice = (text: string) => {
@@ -84,7 +85,7 @@ export function ProductForm({ categories, product }: Props) {
     }
     const channels = rows.flatMap(({ channel, url }) => (channel ? { id: channel.id, url } : []));
     const chosen = { category: category.id, condition: condition.id };
-    const draft = { photos, name, description, price, tags, channels, ...chosen };
+    const draft = { photos, name, description, price, tags: tags.all, channels, ...chosen };
     dispatch(requestToAddUpdateProduct({ id: product?.id, draft, callback: tellSuccess }));
   };
 
@@ -146,19 +147,11 @@ export function ProductForm({ categories, product }: Props) {
       <Field label={t('marketplace.add_edit_product.product_tag')} required>
         <View style={styles.tags}>
           <TagsCreator
-            value={typedTags}
-            onChangeText={setTypedTags}
-            onTagCreate={() => setAddedTags(tags)}
-            isAddButtonDisabled={hasTooManyTags}
+            {...tags.creator}
             placeholder={t('components.type_here')}
             hint={t('coaching_and_mentoring.create_update_mentor_profile.choose_tags')}
           />
-          {addedTags.length > 0 && (
-            <TagsView
-              tags={addedTags}
-              onRemoveTag={({ index }) => setAddedTags(addedTags.filter((_, at) => at !== index))}
-            />
-          )}
+          {tags.added.length > 0 && <TagsView tags={tags.added} onRemoveTag={tags.remove} />}
         </View>
       </Field>
       <Divider />

@@ -6,7 +6,8 @@ import { Button } from '@/components/buttons/Button';
 import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
-import { TagsCreator, withTyped } from '@/components/fields/TagsCreator';
+import { TagsCreator } from '@/components/fields/TagsCreator';
+import { useTags } from '@/components/fields/use-tags';
 import { TagsView } from '@/components/text/TagsView';
 import { goBack } from '@/core/navigation';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
@@ -29,10 +30,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   // An application that has been sent must not turn into a change.
   const [isEditing] = useState(!!profile);
   const [biography, setBiography] = useState(profile?.shortBiography ?? '');
-  const [added, setAdded] = useState(profile?.expertises ?? []);
-  const [typed, setTyped] = useState('');
-  const expertises = withTyped(added, typed);
-  const isTooMany = expertises !== added && expertises.length > MOST_EXPERTISES;
+  const expertises = useTags({ most: MOST_EXPERTISES, first: profile?.expertises });
   const [changed, setChanged] = useState<MentorCertificate[]>();
   const stored = profile?.certificates ?? [];
   const certificates = changed ?? stored;
@@ -46,10 +44,8 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
       const title = t('coaching_and_mentoring.create_update_mentor_profile.profile_update_success');
       dispatch(setToaster({ title, type: 'SUCCESS' }));
     };
-    // The form stays open: what has been saved must not look as if it were still to be added.
-    setAdded(expertises);
-    setTyped('');
-    const data = { short_biography: biography, expertises, certificates };
+    expertises.add();
+    const data = { short_biography: biography, expertises: expertises.all, certificates };
     dispatch(saveMentorProfile({ data, isEditing, callback }));
   };
 
@@ -58,7 +54,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
       footer={
         <Button
           filled
-          disabled={!biography.trim() || expertises.length === 0 || isTooMany}
+          disabled={!biography.trim() || expertises.all.length === 0 || expertises.isTooMany}
           onPress={isEditing ? save : () => dispatch(showCustomAlert(applicationQuestion(save)))}
         >
           {isEditing
@@ -83,19 +79,13 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
         label={t('coaching_and_mentoring.create_update_mentor_profile.area_expertise')}
       >
         <TagsCreator
-          value={typed}
-          onChangeText={setTyped}
-          onTagCreate={() => setAdded(expertises)}
+          {...expertises.creator}
           maxLength={30}
-          isAddButtonDisabled={isTooMany}
           placeholder={t('coaching_and_mentoring.create_update_mentor_profile.add_expertise')}
           hint={t('coaching_and_mentoring.create_update_mentor_profile.choose_tags')}
         />
-        {added.length > 0 && (
-          <TagsView
-            tags={added}
-            onRemoveTag={({ index }) => setAdded(added.filter((_, at) => at !== index))}
-          />
+        {expertises.added.length > 0 && (
+          <TagsView tags={expertises.added} onRemoveTag={expertises.remove} />
         )}
       </Field>
       <CertificatesField

@@ -8,8 +8,9 @@ import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { RadioList } from '@/components/fields/RadioList';
-import { TagsCreator, withTyped } from '@/components/fields/TagsCreator';
+import { TagsCreator } from '@/components/fields/TagsCreator';
 import { TimeWindow } from '@/components/fields/TimeWindow';
+import { useTags } from '@/components/fields/use-tags';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
@@ -46,12 +47,11 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
   const change = (part: Partial<SessionDraft>) => setDraft((before) => ({ ...before, ...part }));
 
   const { description, date, times } = draft;
-  const [typed, setTyped] = useState('');
-  const keywords = withTyped(draft.keywords, typed);
+  const keywords = useTags({ most: MOST_KEYWORDS, first: draft.keywords });
   const isFixed = !!session;
-  const isTooMany = keywords !== draft.keywords && keywords.length > MOST_KEYWORDS;
   const isTooLong = description.length > LONGEST_DESCRIPTION;
-  const created = session || isTooMany ? undefined : newSessionOf({ ...draft, keywords });
+  const isReady = !session && !keywords.isTooMany;
+  const created = isReady ? newSessionOf({ ...draft, keywords: keywords.all }) : undefined;
   const limit = session && changedLimit(draft, session);
 
   return (
@@ -135,24 +135,13 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
         required
       >
         <TagsCreator
-          value={typed}
-          onChangeText={setTyped}
-          onTagCreate={() => change({ keywords })}
-          isAddButtonDisabled={isTooMany}
+          {...keywords.creator}
           placeholder={t('coaching_and_mentoring.create_session.details.keyword.placeholder')}
           hint={t('coaching_and_mentoring.create_session.details.keyword.hint')}
           disabled={isFixed}
         />
-        {draft.keywords.length > 0 && (
-          <TagsView
-            tags={draft.keywords}
-            onRemoveTag={
-              isFixed
-                ? undefined
-                : ({ index }) =>
-                    change({ keywords: draft.keywords.filter((_, at) => at !== index) })
-            }
-          />
+        {keywords.added.length > 0 && (
+          <TagsView tags={keywords.added} onRemoveTag={isFixed ? undefined : keywords.remove} />
         )}
       </Field>
       <Divider />
