@@ -283,6 +283,14 @@ test('a receipt stays until it has been deleted, and a claim can be sent again',
   await press(/^Remove/);
   await app.reply('DELETE /myauction/pay-receipt/7/image', { status: 200 });
   expect(submit).toBeDisabled();
+
+  // The next one may get the same id: what is kept under its address is the old picture.
+  jest.mocked(useRemoteFile).mockClear();
+  await press(/^Upload/);
+  await press('Select from Gallery');
+  await app.reply('POST /myauction/pay-receipt/7/image', { status: 200, data: { id: 'r1' } });
+  expect(submit).toBeEnabled();
+  expect(useRemoteFile).not.toHaveBeenCalled();
 });
 
 test('a PDF that the backend holds stands there as a document, and opens', async () => {

@@ -8,6 +8,7 @@ import { useFilePicker } from '@/components/fields/use-file-picker';
 import { now } from '@/core/clock';
 import { EnvConfig } from '@/core/settings';
 import { useTexts } from '@/i18n';
+import type { PickedFile } from '@/platform/files/types';
 
 import { deletePayReceipt, uploadPayReceipt } from '../actions';
 
@@ -28,8 +29,9 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const pickFile = useFilePicker();
-  const [document, setDocument] = useState<{ id: string; name: string; path: string }>();
-  // A new receipt may have the address of the one before.
+  /** What was just given stands there as it is: it may have the address of the one before. */
+  const [given, setGiven] = useState<PickedFile & { id: string }>();
+  // What the app has kept since an earlier visit may be another one, too.
   const [opened] = useState(() => now().valueOf());
 
   const upload = async () => {
@@ -40,8 +42,7 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
     });
     if (!file) return;
     const callback = (id: string) => {
-      const { name, path, mime } = file;
-      setDocument(mime === 'application/pdf' ? { id, name, path } : undefined);
+      setGiven({ ...file, id });
       onChange(id);
     };
     dispatch(uploadPayReceipt({ id: auctionId, file, callback }));
@@ -54,10 +55,12 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
     <Field label={t('general.upload')} required>
       {!receipt ? (
         <UploadBox {...box} />
-      ) : document?.id === receipt ? (
-        <UploadBox {...box} fileName={document.name} pdf={document.path} />
-      ) : (
+      ) : given?.id !== receipt ? (
         <StoredUpload {...box} address={addressOf(receipt, opened)} />
+      ) : given.mime === 'application/pdf' ? (
+        <UploadBox {...box} fileName={given.name} pdf={given.path} />
+      ) : (
+        <UploadBox {...box} picture={given.path} />
       )}
     </Field>
   );
