@@ -113,6 +113,17 @@ export const rowsOf =
   ({ loadedReducer }: RootState): Row[] =>
     (loadedReducer[keyOf(ask, wanted)]?.value as List<Row> | undefined)?.rows ?? [];
 
+const inRows =
+  <Row>(change: (rows: Row[]) => Row[]) =>
+  (list: List<Row>) => ({ ...list, rows: change(list.rows) });
+
+/** Changes in place the rows of a list that another screen shows, after the backend has done the same. */
+export const editRowsOf = <Row, Query extends object, Head>(
+  ask: LoadAction<Row[], Query, Head>,
+  wanted: NoInfer<Query>,
+  change: (rows: Row[]) => Row[],
+) => editLoaded({ key: keyOf(ask, wanted), edit: inRows(change) });
+
 interface Options {
   /** Keeps what it shows when the user comes back, even if something was sent meanwhile. */
   stays?: boolean;
@@ -232,11 +243,7 @@ export function useList<Row, Query extends object, Head>(
       [load, nextPage],
     ),
     /** Changes rows in place, after the backend has done the same. */
-    editRows: useCallback(
-      (change: (rows: Row[]) => Row[]) =>
-        edit((before: List<Row>) => ({ ...before, rows: change(before.rows) })),
-      [edit],
-    ),
+    editRows: useCallback((change: (rows: Row[]) => Row[]) => edit(inRows(change)), [edit]),
   };
 }
 

@@ -49,6 +49,17 @@ test.each([
   expect(stack()).toEqual(left);
 });
 
+test('a screen that was to replace itself is still there to come back to', async () => {
+  await open('HomeStack', 'MainLogin');
+  jest.useFakeTimers();
+  act(() => popCurrentAndNavigateTo('MainLogin')());
+  act(() => jest.advanceTimersByTime(500));
+  jest.useRealTimers();
+  act(() => navigateTo('Auth')());
+  act(() => void goBack());
+  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+});
+
 test('the back key belongs to whoever asked for it last', async () => {
   await open('HomeStack', 'MainLogin');
   const [first, second] = [jest.fn(), jest.fn()];

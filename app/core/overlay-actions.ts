@@ -18,12 +18,12 @@ export interface Alert {
   /** "OK" when left out. */
   primaryButtonTitle?: string;
   primaryButtonDisabled?: boolean;
-  /** The primary button deletes something. */
+  /** The button that acts deletes something, and is red. */
   deleteButton?: boolean;
   secondaryButtonTitle?: string;
   /** The secondary button is the one that acts, and looks so. */
   secondaryActs?: boolean;
-  /** The secondary button refuses what the primary one grants: both act, and this one is red. */
+  /** The secondary button refuses what the primary one grants, and is red. */
   secondaryRefuses?: boolean;
   /** Puts the primary button above the other. */
   invertButtonOrder?: boolean;

@@ -10,8 +10,6 @@ import { Caption, Text } from '../text/Typography';
 interface Props {
   id?: string;
   name?: string;
-  /** Replaces the colour of the name. */
-  color?: string;
   /** Stand below the name: a title, a department, or what draws itself. */
   lines?: ReactNode[];
   /** Whom a card is about has a large photo; a long ranking does without. */
@@ -26,7 +24,7 @@ interface Props {
 
 /** A colleague among others, inside a card or a list with lines. */
 export function PersonRow({ id, name, lines = [], photo = 'small', children, ...props }: Props) {
-  const { rank, place = rank, color = place && rankColor(place) } = props;
+  const { rank, place = rank } = props;
   const isLarge = photo === 'large';
   const circle = !!rank && <RankCircle rank={rank} place={place} />;
   return (
@@ -40,7 +38,7 @@ export function PersonRow({ id, name, lines = [], photo = 'small', children, ...
         </View>
       )}
       <View style={styles.texts}>
-        <Caption weight="bold" numberOfLines={2} color={color || undefined}>
+        <Caption weight="bold" numberOfLines={2} color={rankColor(place)}>
           {name}
         </Caption>
         {lines.map((line, at) =>

@@ -62,12 +62,14 @@ type AnswersProps = Pick<Props, 'alert' | 'onPressPrimary' | 'onPressSecondary'>
 
 function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
   const t = useTexts();
+  const { secondaryActs, secondaryRefuses, deleteButton } = alert;
+  const acting = { filled: true, danger: deleteButton };
+  const refusing = { filled: true, danger: true };
+  const idle = { style: styles.quiet };
   const secondary = !!alert.secondaryButtonTitle && (
     <Button
       key="secondary"
-      filled={alert.secondaryRefuses || (alert.secondaryActs && !alert.deleteButton)}
-      danger={alert.secondaryRefuses || (alert.secondaryActs && alert.deleteButton)}
-      style={!alert.secondaryRefuses && !alert.secondaryActs && styles.quiet}
+      {...(secondaryActs ? acting : secondaryRefuses ? refusing : idle)}
       testID="CUSTOM_ALERT_SECONDARY_BTN"
       onPress={onPressSecondary}
     >
@@ -77,9 +79,7 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
   const primary = (
     <Button
       key="primary"
-      filled={!alert.secondaryActs}
-      style={alert.secondaryActs && styles.quiet}
-      danger={!alert.secondaryActs && alert.deleteButton}
+      {...(secondaryActs ? idle : acting)}
       disabled={alert.primaryButtonDisabled}
       testID="CUSTOM_ALERT_PRIMARY_BTN"
       onPress={onPressPrimary}

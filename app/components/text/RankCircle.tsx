@@ -28,8 +28,8 @@ const winners = [
   look(Colors.KIVO_GREEN_COLOR, Colors.ICON_GREEN_COLOR),
 ];
 
-/** What a name is written in, by its place. */
-export const rankColor = (place: number) => winners[place - 1]?.color ?? Colors.PRIMARY_COLOR;
+/** What the names of the first three are written in. */
+export const rankColor = (place = 0) => winners[place - 1]?.color;
 
 const styles = StyleSheet.create({
   // Three figures have room.

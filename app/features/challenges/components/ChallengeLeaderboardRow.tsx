@@ -1,7 +1,6 @@
 import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
 import { addThousandSeparators } from '@/core/format';
-import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import type { ChallengeType } from '../types';
@@ -26,7 +25,6 @@ export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...re
     <PersonRow
       id={userId}
       name={name}
-      color={rank ? undefined : Colors.PRIMARY_COLOR}
       photo="large"
       rank={rank}
       place={place}

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
-import { useList } from '@/core/loaded';
+import { editRowsOf } from '@/core/loaded';
 import { goBack } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTime } from '@/core/use-time';
@@ -20,18 +20,17 @@ export function MentorActions({ session }: { session: SessionDetails }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const time = useTime();
-  const { editRows } = useList(
-    requestMentorSessionListActive,
-    { isUnasked: true },
-    { stays: true },
-  );
   const { id, sessionType, startDatetime } = session;
   if (!isBeforeStart(time, startDatetime)) return null;
 
   const cancel = () => {
     const callback = (errorCode?: number) => {
       // The list below may take long to come anew, and this session cannot be opened any more.
-      editRows((rows) => rows.filter((row) => row.id !== id));
+      dispatch(
+        editRowsOf(requestMentorSessionListActive, {}, (rows) =>
+          rows.filter((row) => row.id !== id),
+        ),
+      );
       // A code means that the session has been gone already, and so may be the list below.
       if (errorCode) leaveToMentorProgram();
       else goBack();

@@ -26,7 +26,6 @@ export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }
       <PersonRow
         id={id}
         name={name}
-        color={Colors.PRIMARY_COLOR}
         photo="large"
         lines={[
           <FactLine
