@@ -26,8 +26,9 @@ test('claims a journey with its receipt, and sends all claims with consent', asy
   await press(page, 'Add to The List');
   await expect(page.getByText(/exceeded the Total Funds Amount/)).toBeVisible();
   await press(page, 'OK');
-  await amount.click();
-  await amount.press('Backspace');
+  // Wherever the finger lands, the amount changes at its end.
+  await amount.click({ position: { x: 2, y: 10 } });
+  await page.keyboard.press('Backspace');
   await press(page, 'Add to The List');
   await press(page, 'Yes');
   await expect(page.getByText('Successfully added to the list')).toBeVisible();
@@ -93,7 +94,9 @@ test('changes the PIN of the programme', async ({ page, open }) => {
   await open('BenovaDashboardContainer');
   await press(page, 'Benova Pin');
   await press(page, 'Update your pin');
-  await page.keyboard.type('4821');
+  await page.keyboard.type('48');
+  await page.getByRole('textbox').click({ position: { x: 2, y: 10 } });
+  await page.keyboard.type('21');
   await press(page, 'Save');
   await expect(page.getByText('Pin update successful')).toBeVisible();
   await press(page, 'Show PIN');

@@ -10,12 +10,13 @@ export function addThousandSeparators(value?: number | string) {
 export const rupiah = (amount?: number | string) => `Rp. ${addThousandSeparators(amount)}`;
 
 /**
- * The digits of an amount that is typed or pasted: "Rp 1.250.000,00" gives "1250000". Decimals are known
- * by the other separator before them: "Rp 1,20" is what a key has left of "Rp 1,200".
+ * The digits of an amount that is typed or pasted: "Rp 1.250.000,00" gives "1250000". Decimals are known by
+ * what stands before them, the other separator or more than three digits: "Rp 1,20" is what a key has left
+ * of "Rp 1,200".
  */
 export function rupiahDigits(text: string) {
   const digits = text.replace(/\D/g, '');
-  return /\..*,\d\d\D*$|,.*\.\d\d\D*$/.test(text) ? digits.slice(0, -2) : digits;
+  return /\..*,\d\d\D*$|,.*\.\d\d\D*$|\d{4}[.,]\d\d\D*$/.test(text) ? digits.slice(0, -2) : digits;
 }
 
 const sizes = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];

@@ -28,6 +28,7 @@ test.each<[unknown, unknown]>([
   [rupiahDigits('IDR 1,250.00 '), '1250'],
   [rupiahDigits('Rp. 1.250.000,-'), '1250000'],
   [rupiahDigits('Rp. 950,00'), '950'],
+  [rupiahDigits('1250000,00'), '1250000'],
   [rupiahDigits('Rp 1,20'), '120'],
   [rupiahDigits('1.250.00'), '125000'],
   [formatBytes(500), '500Bytes'],

@@ -24,6 +24,7 @@ import { afterPress } from './after-press';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
 import { fieldColor, fieldFrame, fieldText } from './field-frame';
+import { useCaretAtEnd } from './use-caret-at-end';
 
 export interface Checked {
   /** Shows what is wrong with the value; with `force` also that it is missing. */
@@ -74,6 +75,7 @@ export function CustomTextInput({
   const [error, setError] = useState<string>();
   const [hasFocus, setHasFocus] = useState(false);
   const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
+  const caretAtEnd = useCaretAtEnd(value.length);
 
   const check = (force = false) => {
     const rules = { regexExpression, errorMessage, textContentType: input.textContentType };
@@ -102,7 +104,7 @@ export function CustomTextInput({
           {...facts}
           {...input}
           value={value}
-          selection={disableMidEdit ? { start: value.length, end: value.length } : undefined}
+          {...(disableMidEdit && caretAtEnd)}
           style={[fieldText, isFigure && styles.figure, { color: fieldColor(disabled) }]}
           onFocus={(event) => {
             setHasFocus(true);

@@ -5,6 +5,7 @@ import { Colors } from '@/core/theme';
 
 import { Text, Title } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
+import { useCaretAtEnd } from './use-caret-at-end';
 
 const LENGTH = 4;
 
@@ -28,6 +29,7 @@ interface Props {
 export function PinField({ label, value, onChange, error, disabled, ...input }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
   const { noteId, facts } = useFieldFacts({ hasError: !!error, hasNote: true });
+  const caretAtEnd = useCaretAtEnd(value.length);
   const type = (text: string) =>
     onChange((input.takesLetters ? text : text.replace(/\D/g, '')).slice(0, LENGTH));
   return (
@@ -67,8 +69,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
           editable={!disabled}
           autoFocus={input.autoFocus}
           onSubmitEditing={input.onSubmit}
-          // Digits go in from left to right, wherever the finger lands.
-          selection={{ start: value.length, end: value.length }}
+          {...caretAtEnd}
           secureTextEntry={!input.isShown}
           caretHidden
           autoComplete="off"

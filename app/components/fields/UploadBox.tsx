@@ -78,7 +78,7 @@ export function UploadBox({
     );
   if (fileName)
     return (
-      <View testID={testID} style={[styles.box, styles.file]}>
+      <View testID={testID} style={[styles.box, styles.file, disabled && styles.disabled]}>
         {pdf ? (
           <PdfName path={pdf}>{fileName}</PdfName>
         ) : (

@@ -25,7 +25,7 @@ test.each([
 
 test.each([
   ['0', ''],
-  ['Rp 05', '05'],
+  ['Rp 0500', '500'],
   ['Rp 1,20', '120'],
   ['Rp ', ''],
 ])('"%s" in the field is the amount "%s"', (text, amount) =>

@@ -21,8 +21,5 @@ export function isComplete({ amount = '', attachmentId, remarks = '' }: ClaimIte
 export const areSame = (items: ClaimItem[], others: ClaimItem[]) =>
   JSON.stringify(items.map(saveable)) === JSON.stringify(others.map(saveable));
 
-/** What is left in the field after a key: digits. A zero alone is none, or the next ones would follow it. */
-export function typedAmount(text: string) {
-  const digits = rupiahDigits(text);
-  return Number(digits) === 0 ? '' : digits;
-}
+/** What is left in the field after a key: digits, of which the first is no zero. */
+export const typedAmount = (text: string) => rupiahDigits(text).replace(/^0+/, '');
