@@ -79,14 +79,18 @@ test('a note that was refused stands there at the next try, until it is given up
   expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('');
 });
 
-test('a decision that did not arrive leaves the request where it is', async () => {
+test('a request whose decision was refused stays for as long as it waits', async () => {
   const app = await openList(waiting('Jane'));
   await press('Approve');
   fireEvent.press((await screen.findAllByRole('button', { name: 'Approve' })).at(-1)!);
   await app.reply('POST /centralize/userApproved?wfRequestId=Jane', { status: 500 });
   expect(screen.getByText('Oops, there seems be some problem…')).toBeVisible();
   expect(screen.queryByText('Successfully approved request')).toBeNull();
-  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(1);
+  await press('OK');
+  expect(await screen.findByText('Jane')).toBeVisible();
+  // Somebody else may have decided.
+  await app.reply(LIST, waiting('John'));
+  expect(screen.queryByText('Jane')).toBeNull();
 });
 
 test("who may not decide reads the backend's own words, and stays signed in", async () => {

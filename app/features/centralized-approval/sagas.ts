@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
+import { lookAgain } from '@/core/changes';
 import { tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
@@ -37,16 +38,22 @@ const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedAppro
   },
 });
 
+/** Somebody else may have decided already: that request must not wait here any longer. */
+function* refused(failure: Failure) {
+  yield* tellRefusal(failure);
+  lookAgain();
+}
+
 const submitApprovalCentralizedApprovalSaga = sender(actions.doApproveCentralizedApproval, {
   once: ({ body }) => body.wfRequestId,
   send: ({ body }) => request(api.submitApprovalCentralizedApproval, body),
-  failed: tellRefusal,
+  failed: refused,
 });
 
 const submitRejectCentralizedApprovalSaga = sender(actions.doRejectCentralizedApproval, {
   once: ({ body }) => body.wfRequestId,
   send: ({ body }) => request(api.submitRejectCentralizedApproval, body),
-  failed: tellRefusal,
+  failed: refused,
 });
 
 export const centralizedApprovalSagas = [

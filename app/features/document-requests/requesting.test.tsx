@@ -53,6 +53,23 @@ test.each([{ status: 400, errorCode: 70004 }, { status: 500 }])(
   },
 );
 
+test('a letter whose answer was lost is sent once, even if the clock of the phone is wrong', async () => {
+  setClock('2026-03-05T10:00');
+  const app = await openForm('LetterApplication');
+  await press('Submit Request');
+  await press('Yes');
+  await app.reply('POST', 'Bad gateway', 502);
+  await press('OK');
+  await press('Submit Request');
+  await press('Yes');
+  const [request] = listed('PENDING').data;
+  const requestDate = '2026-03-05T09:00:00+07:00';
+  const letter = { ...request, requestType: 'LETTER_OF_STATEMENT', requestDate };
+  await app.reply(`${LIST}PENDING`, { status: 200, data: [letter] });
+  expect(await screen.findByText('Request sent successfully')).toBeVisible();
+  expect(app.bodies).toHaveLength(1);
+});
+
 test('a letter needs no purpose', async () => {
   const app = await openForm('LetterApplication');
   await press('Submit Request');
@@ -110,20 +127,20 @@ async function openList(status: 'PENDING' | 'REJECTED', params?: Routes['Documen
 }
 
 test.each([
-  [{ status: 200 }, 'The request has been canceled.', 2],
-  [{ status: 409, message: 'HR is working on it.' }, 'HR is working on it.', 1],
-  [{ status: 400, message: 'Bad' }, 'Oops, there seems be some problem…', 1],
-])('cancelling, answered with %j, tells: %s', async (reply, told, loads) => {
+  [{ status: 200 }, 'The request has been canceled.', false],
+  [{ status: 409, message: 'HR is working on it.' }, 'HR is working on it.', true],
+  [{ status: 400, message: 'Bad' }, 'Oops, there seems be some problem…', true],
+])('cancelling, answered with %j, tells: %s', async (reply, told, isStillThere) => {
   const app = await openList('PENDING');
   await press('Cancel VISA-26-7');
   expect(await screen.findByText(/visa application number VISA-26-7 request\?/)).toBeVisible();
   await press('Yes');
   await app.reply('DELETE /doc/documentRm/7/deleted', reply);
   expect(await screen.findByText(told)).toBeVisible();
-  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(loads);
+  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
   // The request goes while the alert still covers it, before the list has come anew.
   const request = screen.queryByText(/^Request ID/, { includeHiddenElements: true });
-  expect(request !== null).toBe(loads === 1);
+  expect(request !== null).toBe(isStillThere);
 });
 
 test.each([

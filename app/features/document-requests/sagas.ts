@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
+import { lookAgain } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
 import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
@@ -63,7 +64,8 @@ const submission = <Body>(
 ) =>
   sender(creator, {
     send: ({ body }) => request(send, body),
-    // The list tells nothing of what was written: a request is known by its type and time.
+    // The list tells nothing of what was written: a request is known by its type and by being new. Of the time
+    // only the day counts, since the phone's clock may be wrong.
     *recover(_, { since, isSame }) {
       if (!isSame) return undefined;
       const pending = { order: '', status: 'PENDING' } as const;
@@ -72,7 +74,7 @@ const submission = <Body>(
       const isThis = (own: MyDocumentRequest) =>
         own.requestType === requestType &&
         !seen.some(({ id }) => id === own.id) &&
-        !dayjs(own.requestDate).isBefore(since);
+        !dayjs(own.requestDate).isBefore(since, 'day');
       return data.some(isThis) ? {} : undefined;
     },
   });
@@ -94,6 +96,8 @@ const deletePendingRequestSaga = sender(actions.deletePendingRequestAction, {
     const isExplained = reply?.message && status !== 400 && status !== 401;
     if (isExplained) yield* answer(callback, reply.message);
     else yield* handleErrors(failure);
+    // It may no longer be pending.
+    lookAgain();
   },
 });
 

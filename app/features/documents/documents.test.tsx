@@ -97,14 +97,28 @@ test.each([
   const app = startApp([documents]);
   app.show(<Text>screen</Text>);
   await app.workersReady();
-  jest.useFakeTimers();
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   jest.mocked(downloads.save).mockResolvedValueOnce({ problem });
   app.dispatch(downloadFiles({ fileIds: 'x', contentName: 'x.pdf' }));
+  if (problem === 'unavailable') await app.reply('GET /doc/folder?order=NAMEASC', ok);
   await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(screen.getByText('Download failed, please try again.')).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(screen.queryAllByText('Permission Required')).toHaveLength(alerts);
   jest.useRealTimers();
+});
+
+test('a guest whose sign-in has lapsed downloads with the renewed one', async () => {
+  const app = startApp([documents], { accessToken: 'first', userType: 'ExternalUser' });
+  app.show(<Text>screen</Text>);
+  await app.workersReady();
+  jest.mocked(downloads.save).mockResolvedValueOnce({ problem: 'unavailable' });
+  app.dispatch(downloadFiles({ fileIds: 'x', contentName: 'x.pdf' }));
+  await app.reply('GET /doc/folder?order=NAMEASC', { status: 401 });
+  await app.reply('POST /user/refreshToken', { ...ok, data: { accessToken: 'second' } });
+  await app.reply('GET /doc/folder?order=NAMEASC', ok);
+  const address = expect.stringContaining('?ids=x&token=second');
+  expect(downloads.save).toHaveBeenLastCalledWith(address, 'x.pdf');
 });
 
 test.each([

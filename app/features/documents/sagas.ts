@@ -2,12 +2,14 @@ import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
 import { token as tokenSelector } from '@/core/app-selectors';
+import { endsSignIn, handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { worker } from '@/core/worker';
 import { translate } from '@/i18n';
+import type { Outcome } from '@/platform/outcome';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -48,18 +50,28 @@ const requestSearchFilesSaga = loader(actions.searchFiles, {
   },
 });
 
+function* download(ids: string, contentName: string): SagaGenerator<Outcome> {
+  const token = (yield* select(tokenSelector)) ?? null;
+  const outcome = yield* call(api.downloadFiles, { ids, token }, contentName);
+  if (outcome.problem !== 'unavailable') return outcome;
+  // No reason is told. If a guest's token has lapsed, an ordinary call renews it.
+  yield* request(api.getAllCategoriesAPI, { order: 'NAMEASC' });
+  const renewed = (yield* select(tokenSelector)) ?? null;
+  if (renewed === token) return outcome;
+  return yield* call(api.downloadFiles, { ids, token: renewed }, contentName);
+}
+
 const downloadFilesSaga = worker(actions.downloadFiles, {
   once: ({ fileIds }) => fileIds,
   *run({ fileIds, contentName }) {
-    const token = (yield* select(tokenSelector)) ?? null;
     const title = translate('documents.download.in_progress');
     yield* put(setToaster({ title, type: 'SUCCESS' }));
-    const { problem } = yield* call(api.downloadFiles, { ids: fileIds, token }, contentName);
+    const { problem } = yield* download(fileIds, contentName);
     if (!problem) {
       yield* tell({ title: translate('documents.download.completed'), type: 'SUCCESS' });
       return;
     }
-    yield* tell({ title: translate('documents.download.failed'), type: 'FAIL' });
+    yield* tellFailure();
     if (problem !== 'refused') return;
     yield* delay(1800);
     yield* put(
@@ -70,7 +82,13 @@ const downloadFilesSaga = worker(actions.downloadFiles, {
       }),
     );
   },
+  *failed(failure) {
+    if (endsSignIn(failure)) yield* handleErrors(failure);
+    else yield* tellFailure();
+  },
 });
+
+const tellFailure = () => tell({ title: translate('documents.download.failed'), type: 'FAIL' });
 
 /** Waits until the news before it has gone, or nobody would see that this is another. */
 function* tell(toast: Partial<Toast>): SagaGenerator<void> {

@@ -10,6 +10,7 @@ import { useTexts } from '@/i18n';
 import { getRequestCentralizedApproval } from '../actions';
 import { ApprovalDetailsModal } from '../components/ApprovalDetailsModal';
 import { ApprovalItemCard } from '../components/ApprovalItemCard';
+import { approvalsPlaceholder } from '../components/placeholders';
 import type { ApprovalItem } from '../types';
 import { useDecisions } from '../use-decisions';
 
@@ -47,6 +48,7 @@ export default function CentralizedApprovalContainer() {
         {...items}
         header={<UserProfileCard mentor={user} />}
         renderRow={renderItem}
+        placeholder={approvalsPlaceholder}
         emptyText={t('centralized_approval.nothing_waits')}
       />
       {detail && <ApprovalDetailsModal data={detail} onPressClose={() => setDetail(undefined)} />}

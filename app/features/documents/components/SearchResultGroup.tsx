@@ -62,5 +62,6 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
-  name: { flex: 1 },
+  // Names of files often have no place to break, and would else run out of the card.
+  name: { flex: 1, minWidth: 0 },
 });
