@@ -45,7 +45,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
       <InfoTitleCard title="You can request up to 3 days of additional leave. Your Benova fund will be charged according to the number of days of additional leave that you requested." />
       <Card style={styles.card}>
         <View style={styles.line}>
-          <Caption style={styles.label}>Days of additional leave*</Caption>
+          <Caption style={styles.label}>Days of additional leave{isChangeable && '*'}</Caption>
           {isChangeable && (
             <IconButton
               label="Fewer days"

@@ -83,7 +83,7 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
           onChangeText={(text) => onChange({ name: text })}
         />
       </Field>
-      <Field label={t('claims.form.amount')} required>
+      <Field label={t('claims.form.amount')} required={isEditable}>
         <CustomTextInput
           value={amount ? `Rp ${thousandSeparator(amount)}` : ''}
           placeholder="Rp"
@@ -93,7 +93,11 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
           onChangeText={(text) => onChange({ amount: typedAmount(text) })}
         />
       </Field>
-      <Field label={t('claims.form.attachment')} required hint={t('claims.form.attachment_desc')}>
+      <Field
+        label={t('claims.form.attachment')}
+        required={isEditable}
+        hint={isEditable ? t('claims.form.attachment_desc') : undefined}
+      >
         <UploadBox
           text={t('claims.form.attachment_hint')}
           fileName={attachmentName}
@@ -103,11 +107,11 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
           onRemove={remove}
         />
       </Field>
-      <Field label={t('claims.form.remarks')} required>
+      <Field label={t('claims.form.remarks')} required={isEditable}>
         <CustomTextArea
           value={remarks}
           placeholder={t('claims.form.remarks_hint')}
-          hint={t('claims.form.remarks_desc')}
+          hint={isEditable ? t('claims.form.remarks_desc') : undefined}
           maxLength={LONGEST_REMARKS}
           disabled={!isEditable}
           onChangeText={(text) => onChange({ remarks: text })}

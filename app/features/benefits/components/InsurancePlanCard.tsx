@@ -11,6 +11,7 @@ import { useTexts } from '@/i18n';
 import { rp } from '../money';
 import type { InsurancePlan } from '../types';
 import { FundColumns } from './FundColumns';
+import { InfoTitleCard } from './InfoTitleCard';
 
 const shown = (date?: string) => (date ? dayjs(date).format('D MMMM YYYY') : '-');
 
@@ -34,10 +35,10 @@ export function InsurancePlanCard({ plan, totalAmount, startDate, endDate }: Ins
           { label: t('medical_benefits.end'), value: shown(endDate) },
         ]}
       />
-      <View style={styles.info}>
-        <Image source={Images.icons.general.ic_benova_notfication} style={styles.icon} />
-        <Text style={styles.words}>{t('medical_benefits.info')}</Text>
-      </View>
+      <InfoTitleCard
+        icon={Images.icons.general.ic_benova_notfication}
+        title={t('medical_benefits.info')}
+      />
     </Card>
   );
 }
@@ -47,13 +48,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   total: { gap: 2 },
-  info: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 16,
-    backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
-  },
-  words: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
+import { Card } from '@/components/layout/Card';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 
@@ -27,6 +28,7 @@ export function PensionAllocationForm({ saved, ...form }: Props) {
   const submit = useClaim(form);
   const [digits, setDigits] = useState(String(saved?.amount ?? ''));
   const amount = numberOf(digits);
+  const isChangeable = isEditable(claim.stats);
 
   const check = () => {
     if (amount < LEAST)
@@ -48,17 +50,19 @@ export function PensionAllocationForm({ saved, ...form }: Props) {
   return (
     <ClaimFrame {...form} canSubmit={amount !== numberOf(saved?.amount)} onSubmit={check}>
       <InfoTitleCard title="Minimum allocation is Rp 250,000" />
-      <Field label="Amount" required>
-        <CustomTextInput
-          testID="input"
-          inputMode="numeric"
-          placeholder="Rp"
-          disableMidEdit
-          disabled={!isEditable(claim.stats)}
-          value={digits && `Rp ${thousandSeparator(digits)}`}
-          onChangeText={(text) => setDigits(typedAmount(text))}
-        />
-      </Field>
+      <Card>
+        <Field label="Amount" required={isChangeable}>
+          <CustomTextInput
+            testID="input"
+            inputMode="numeric"
+            placeholder="Rp"
+            disableMidEdit
+            disabled={!isChangeable}
+            value={digits && `Rp ${thousandSeparator(digits)}`}
+            onChangeText={(text) => setDigits(typedAmount(text))}
+          />
+        </Field>
+      </Card>
     </ClaimFrame>
   );
 }

@@ -1,6 +1,7 @@
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useRecord } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -23,7 +24,15 @@ export default function BenovaClaimCategory() {
   };
   return (
     <Screen title={t('claims.title')}>
-      <Loaded {...progress} value={isOutdated ? undefined : value}>
+      <Loaded
+        {...progress}
+        value={isOutdated ? undefined : value}
+        placeholder={
+          <ScrollPage>
+            <RowsPlaceholder plain count={formCategories.length} />
+          </ScrollPage>
+        }
+      >
         {(funds) => (
           <ScrollPage>
             {formCategories.map((type) => (

@@ -98,7 +98,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onChange }: Props) {
         <TotalFundCard {...entitlement} />
         <UsageFundCard {...spending} />
         {shownStatus && <ClaimStatusCard status={shownStatus} />}
-        {isLoading && <RowsPlaceholder count={Math.max(1, items.length)} />}
+        {isLoading && <RowsPlaceholder plain count={Math.max(1, items.length)} />}
         {!isLoading &&
           items.map((claim) => (
             <ClaimCategoryItem

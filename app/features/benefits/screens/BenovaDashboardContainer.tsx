@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
+import { shapes } from '@/components/loading/shapes';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loaded';
 import type { Routes, ScreenProps } from '@/core/navigation';
@@ -41,7 +42,15 @@ export default function BenovaDashboardContainer({
 
   return (
     <Screen title={t('dashboard.title')}>
-      <Loaded shape="facts" {...dashboard}>
+      <Loaded
+        {...dashboard}
+        placeholder={
+          <ScrollPage>
+            <BenovaWelcomeCard />
+            {shapes.facts}
+          </ScrollPage>
+        }
+      >
         {(loaded) => (
           <ScrollPage>
             {loaded === NOT_REGISTERED ? (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { PinField } from '@/components/fields/PinField';
@@ -8,13 +8,35 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
-import { Text } from '@/components/text/Typography';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { useRecord } from '@/core/loaded';
-import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { getBenovaPin } from '../actions';
+import { InfoTitleCard } from '../components/InfoTitleCard';
 import { navigateToBenovaPinUpdate } from '../routes';
+
+const styles = StyleSheet.create({
+  card: { gap: 8, paddingTop: 28 },
+  cells: { flexDirection: 'row', alignSelf: 'center', gap: 12 },
+  cell: { width: 62, height: 66, borderRadius: 16 },
+  words: { height: 80, marginTop: 66, borderRadius: 16 },
+});
+
+const placeholder = (
+  <ScrollPage>
+    <SkeletonLoader>
+      <Card style={styles.card}>
+        <View style={styles.cells}>
+          {[1, 2, 3, 4].map((cell) => (
+            <View key={cell} style={styles.cell} />
+          ))}
+        </View>
+        <View style={styles.words} />
+      </Card>
+    </SkeletonLoader>
+  </ScrollPage>
+);
 
 export default function BenovaPinContainer() {
   const t = useTexts();
@@ -22,7 +44,7 @@ export default function BenovaPinContainer() {
   const [isShown, setIsShown] = useState(false);
   return (
     <Screen title={t('pin.pin_view_header')}>
-      <Loaded shape="facts" {...record}>
+      <Loaded {...record} placeholder={placeholder}>
         {({ pin = '' }) => (
           <ScrollPage>
             <Card style={styles.card}>
@@ -36,10 +58,7 @@ export default function BenovaPinContainer() {
               <Button plain onPress={() => setIsShown(!isShown)}>
                 {t(isShown ? 'pin.hide' : 'pin.show')}
               </Button>
-              <View style={styles.info}>
-                <Image source={Images.icons.complaint.ic_info} style={styles.icon} />
-                <Text style={styles.words}>{t('pin.pin_info')}</Text>
-              </View>
+              <InfoTitleCard title={t('pin.pin_info')} />
             </Card>
           </ScrollPage>
         )}
@@ -52,16 +71,3 @@ export default function BenovaPinContainer() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { gap: 8, paddingTop: 28 },
-  info: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    borderRadius: 16,
-    backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR,
-  },
-  icon: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
-  words: { flex: 1 },
-});

@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -38,6 +39,7 @@ export default function UpdateMedicalBenefitContainer() {
         {...options}
         rows={rows}
         renderRow={renderOption}
+        placeholder={<RowsPlaceholder plain count={3} />}
         emptyText={t('medical_benefits.update_plan.no_products_search')}
       />
       <BottomBar>

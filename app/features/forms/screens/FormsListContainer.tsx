@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { tokenObject } from '@/core/app-selectors';
 import { noteChange } from '@/core/changes';
 import { useList } from '@/core/loaded';
@@ -33,6 +34,7 @@ export default function FormsListContainer() {
       <List
         {...useList(requestFormsList)}
         renderRow={renderForm}
+        placeholder={<RowsPlaceholder plain />}
         emptyPicture={Images.illustration.news_articles.empty_list}
         emptyText={t('form.empty_list')}
       />
