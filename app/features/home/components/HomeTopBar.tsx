@@ -25,7 +25,7 @@ export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
   const isAsked = isCompanyUser && hasFeatures;
   const { value: hasNews } = useKept(getMyNotificationTypes, hasUnreadSelector, isAsked);
   return (
-    <BlueGround style={{ paddingTop: Math.round(Math.max(top, 14) + scale(10)) }}>
+    <BlueGround style={[styles.top, { paddingTop: Math.round(Math.max(top, 14) + scale(10)) }]}>
       <View style={styles.bar}>
         <BarButton
           label={t('home.menu')}
@@ -67,6 +67,8 @@ const BarButton = ({ label, icon, onPress, testID }: BarButtonProps) => (
 );
 
 const styles = StyleSheet.create({
+  // On phones, nothing cuts off the ground that follows the page below when it is pulled down.
+  top: { zIndex: 1 },
   bar: { flexDirection: 'row', paddingHorizontal: 10 },
   space: { flex: 1 },
   button: {
