@@ -2,7 +2,7 @@ import { useCallback, useRef, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomBar } from '../layout/BottomBar';
-import { useReach } from '../layout/Column';
+import { useReach, useWideBox } from '../layout/Column';
 import { prefersReducedMotion } from '../motion/reduced-motion';
 import { Reveal } from './Field';
 
@@ -25,6 +25,7 @@ export function Form({ children, footer }: Props) {
   const position = useRef(0);
   const isRevealing = useRef(false);
   const reach = useReach();
+  const wide = useWideBox();
 
   // An error may appear below the fold, under what the user has just filled in. A button that finds
   // several shows the first, which may lie above.
@@ -45,7 +46,7 @@ export function Form({ children, footer }: Props) {
   }, []);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.form}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.form, wide]}>
       <View ref={start} collapsable={false} />
       <ScrollView
         ref={scroll}

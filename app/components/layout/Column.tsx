@@ -8,12 +8,21 @@ const Beside = createContext(0);
 /** The app is as wide as a phone at most, and stands in the middle of whatever is wider. */
 export function Column({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
+  const beside = Math.max(0, (width - Metrics.columnWidth) / 2);
   return (
-    <Beside value={Math.max(0, (width - Metrics.columnWidth) / 2)}>
-      <View style={styles.column}>{children}</View>
+    <Beside value={beside}>
+      <View style={[styles.column, sidesOf(beside)]}>{children}</View>
     </Beside>
   );
 }
+
+/** Unlike a padding, a border moves what is placed absolutely, too. */
+const sidesOf = (beside: number) =>
+  beside > 0 && {
+    borderLeftWidth: beside,
+    borderRightWidth: beside,
+    borderColor: 'transparent',
+  };
 
 /** Goes around what is cut off at its own edges, such as a sheet. */
 export const WithinEdges = ({ children }: { children: ReactNode }) => (
@@ -22,6 +31,15 @@ export const WithinEdges = ({ children }: { children: ReactNode }) => (
 
 /** The room on either side of the column, for grounds that fill the window. */
 export const useBeside = () => useContext(Beside);
+
+/**
+ * Makes a box fill the window, while all in it keeps its place. Whatever holds a scroller needs it:
+ * Android scrolls by no drag that begins outside of a parent.
+ */
+export function useWideBox() {
+  const beside = useBeside();
+  return [sidesOf(beside), beside > 0 && { marginHorizontal: -beside }];
+}
 
 /**
  * Lets a scroller fill the window, while its content keeps its place: then the mouse's wheel turns it
@@ -33,22 +51,11 @@ export function useReach() {
   const width = Metrics.columnWidth + 2 * beside;
   return {
     scroller: { alignSelf: 'center', width },
-    content: {
-      // As wide as that, too: its bar takes no room from the column.
-      width,
-      borderLeftWidth: beside,
-      borderRightWidth: beside,
-      borderColor: 'transparent',
-    },
+    // As wide as that, too: its bar takes no room from the column.
+    content: { width, ...sidesOf(beside) },
   } as const;
 }
 
 const styles = StyleSheet.create({
-  column: {
-    flex: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: Metrics.columnWidth,
-    pointerEvents: 'box-none',
-  },
+  column: { flex: 1, pointerEvents: 'box-none' },
 });

@@ -6,6 +6,7 @@ import { Colors } from '@/core/theme';
 import { SwipeAside } from '../motion/SwipeAside';
 import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';
+import { useWideBox } from './Column';
 import { LowerEdge } from './lower-edge';
 
 interface Props<Key extends string> {
@@ -81,6 +82,7 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
 function Panels<Key extends string>({ tabs, selected, onSelect, children }: Props<Key>) {
   const [shown, setShown] = useState([selected]);
   if (!shown.includes(selected)) setShown([...shown, selected]);
+  const wide = useWideBox();
   const turn = useCallback(
     (by: number) => {
       const next = tabs[tabs.findIndex(({ key }) => key === selected) + by];
@@ -89,7 +91,7 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
     [tabs, selected, onSelect],
   );
   return (
-    <SwipeAside onTurn={turn} style={styles.panels}>
+    <SwipeAside onTurn={turn} style={[styles.panels, wide]}>
       {tabs
         .filter(({ key }) => shown.includes(key))
         .map(({ key }) => (
@@ -98,7 +100,7 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
             role="tabpanel"
             aria-hidden={key !== selected}
             pointerEvents={key === selected ? 'auto' : 'none'}
-            style={[StyleSheet.absoluteFill, key !== selected && styles.hidden]}
+            style={[StyleSheet.absoluteFill, wide, key !== selected && styles.hidden]}
           >
             <LowerEdge>
               <Panel isShown={key === selected} draw={() => children?.(key)} />

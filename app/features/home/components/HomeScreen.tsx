@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWideBox } from '@/components/layout/Column';
 import { Colors } from '@/core/theme';
 
 import { BannerSlider } from './BannerSlider';
@@ -14,7 +15,7 @@ import { Shortcuts } from './Shortcuts';
 
 /** Each part loads what it shows, from the top to the bottom, and is drawn anew alone. */
 export const HomeScreen = memo(({ onOpenMenu }: { onOpenMenu: () => void }) => (
-  <View style={styles.screen}>
+  <View style={[styles.screen, useWideBox()]}>
     <HomeTopBar onOpenMenu={onOpenMenu} />
     <HomeScroll>
       <ProfileHeader />

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
 import { BlueGround } from '@/components/layout/BlueGround';
+import { useWideBox } from '@/components/layout/Column';
 import { Scroll } from '@/components/layout/Scroll';
 import { Appearing } from '@/components/motion/Appearing';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -36,8 +37,9 @@ export function HomeScroll({ children }: { children: ReactNode }) {
       setIsPulled(true);
     },
   };
+  const wide = useWideBox();
   return (
-    <View style={styles.body}>
+    <View style={[styles.body, wide]}>
       <PullToRefresh {...pull}>
         <BlueGround style={styles.above} />
         <Scroll
