@@ -77,6 +77,9 @@ export function CustomTextInput({
   const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
   const caretAtEnd = useCaretAtEnd(value.length);
 
+  // Phones add a blank to the address that they suggest. Browsers leave it out by themselves.
+  const isAddress = input.keyboardType === 'email-address';
+
   const check = (force = false) => {
     const rules = { regexExpression, errorMessage, textContentType: input.textContentType };
     setError(force || value ? findError(value, rules, t) : undefined);
@@ -105,6 +108,7 @@ export function CustomTextInput({
           {...input}
           value={value}
           {...(disableMidEdit && caretAtEnd)}
+          onChangeText={(text) => input.onChangeText?.(isAddress ? text.trim() : text)}
           style={[fieldText, isFigure && styles.figure, { color: fieldColor(disabled) }]}
           onFocus={(event) => {
             setHasFocus(true);

@@ -43,7 +43,7 @@ test.each<[Partial<Texts>, boolean]>([
 );
 
 const typeLogin = (password = 'Welcome1!') => {
-  fireEvent.changeText(screen.getByLabelText('Email address'), 'yohana@example.com');
+  fireEvent.changeText(screen.getByLabelText('Email address'), 'yohana@example.com ');
   fireEvent.changeText(screen.getByLabelText('Password'), password);
 };
 

@@ -1,12 +1,20 @@
+import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
+
 import { Caption, Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+interface Props {
+  biometric: string;
+  icon: ImageSourcePropType;
+}
+
 /** Tells in an alert that the phone has no finger or face of its owner yet. */
-export function InactiveBiometrics({ biometric }: { biometric: string }) {
+export function InactiveBiometrics({ biometric, icon }: Props) {
   const t = useTexts();
   return (
     <>
+      <Image source={icon} style={styles.icon} />
       <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {t('auth.biometric_error.title', { biometric }).trim()}
         {'\n'}
@@ -20,3 +28,5 @@ export function InactiveBiometrics({ biometric }: { biometric: string }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ icon: { width: 50, height: 50, alignSelf: 'center' } });
