@@ -107,6 +107,11 @@ for (const part of all<HTMLDetailsElement>('details')) {
   part.ontoggle = () => sessionStorage.setItem(part.id, part.open ? 'open' : '');
 }
 
+// The app sends its user to the phone's settings: here they are.
+hear((ability) => {
+  if (ability === 'phoneSettings') find<HTMLDetailsElement>('#phone-has').open = true;
+});
+
 const reports = find('ol');
 find('#clear').onclick = () => reports.replaceChildren();
 

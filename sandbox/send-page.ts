@@ -31,7 +31,8 @@ export const sendPage = (reply: FastifyReply, title: string, body: string, langu
       legend, label.field { display: block; margin: 0 0 8px; padding: 0; font-weight: 700; }
       label.choice { display: flex; align-items: center; gap: 8px; min-height: 44px; }
       input[type='radio'] { width: 20px; height: 20px; margin: 0; accent-color: #164396; }
-      textarea { display: block; width: 100%; min-height: 96px; margin: 8px 0 16px; padding: 12px 16px; border: 1px solid #a1abc0; border-radius: 15px; font: inherit; font-weight: 400; }
+      textarea, input[type='password'] { display: block; width: 100%; margin: 8px 0 16px; padding: 12px 16px; border: 1px solid #a1abc0; border-radius: 15px; font: inherit; font-weight: 400; }
+      textarea { min-height: 96px; }
       button { width: 100%; min-height: 48px; padding: 0 20px; border: 0; border-radius: 25px; background: #164396; color: #fff; font: inherit; font-weight: 700; cursor: pointer; }
       button:active { opacity: 0.7; }
       button, textarea { text-rendering: inherit; }

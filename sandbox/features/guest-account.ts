@@ -19,6 +19,9 @@ const roles = [
 
 const RULE = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&])[A-Za-z\d@$!%*?&]{8,}$/;
 
+/** People write the same address in several ways. */
+const plain = (email: string) => email.trim().toLowerCase();
+
 /** Registrations that nobody has approved yet, by their id. */
 type Waiting = Map<string, Registration>;
 
@@ -34,7 +37,7 @@ function registering(waiting: Waiting): Backend {
     'POST /user': withoutSignIn<Registration>(({ body }) => {
       const { email, employeeId, roleID, password } = body;
       const isSame = (each: Pick<Registration, 'email' | 'employeeId'>) =>
-        each.email === email || each.employeeId === employeeId;
+        plain(each.email) === plain(email) || each.employeeId === employeeId;
       if (employees.some(isSame)) refuse(400, 10003, 'The user exists.');
       if ([...waiting.values()].some(isSame))
         refuse(400, 10002, 'The registration waits for approval.');
@@ -60,8 +63,8 @@ function signingIn(waiting: Waiting): Backend {
 
   return {
     'POST /user/loginById': withoutSignIn<{ userID: string; password: string }>(({ body }) => {
-      const email = body.userID.trim().toLowerCase();
-      if ([...waiting.values()].some((each) => each.email === email))
+      const email = plain(body.userID);
+      if ([...waiting.values()].some((each) => plain(each.email) === email))
         refuse(401, 11005, 'Your account has not been approved yet.');
       const guest = guests.find((each) => each.email === email);
       if (!guest || passwords.get(email) !== body.password)
@@ -69,8 +72,9 @@ function signingIn(waiting: Waiting): Backend {
       return envelope({ ...accountOf(guest), ...tokensFor(guest) });
     }),
     'POST /user/resetpassword': withoutSignIn<{ email: string }>(({ body }) => {
-      if (!passwords.has(body.email)) refuse(400, 11007, 'Nobody has this address.');
-      resets.set(randomUUID(), body.email);
+      const email = plain(body.email);
+      if (!passwords.has(email)) refuse(400, 11007, 'Nobody has this address.');
+      resets.set(randomUUID(), email);
       return envelope();
     }),
     'POST /user/password': ({ employee: { email }, body }) => {
@@ -103,12 +107,15 @@ function signingIn(waiting: Waiting): Backend {
     'POST /mailbox/:code': withoutSignIn(({ params, body, reply }) => {
       const email = resets.get(params.code);
       const password = new URLSearchParams(String(body)).get('password') ?? '';
-      const isGood = !!email && RULE.test(password);
-      if (isGood) {
+      const isGood = RULE.test(password);
+      if (email && isGood) {
         passwords.set(email, encode(password));
         resets.delete(params.code);
       }
-      const text = isGood ? 'Your new password holds from now on.' : 'This password is too simple.';
+      const answer = isGood
+        ? 'Your new password holds from now on.'
+        : 'Take 8 characters or more: a capital and a small letter, a digit, and one of @$!%*?&amp;.';
+      const text = email ? answer : 'This link has been used.';
       return sendPage(reply, 'New password', `<p>${text}</p>`);
     }),
   };

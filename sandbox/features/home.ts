@@ -49,13 +49,15 @@ const banners = (call: Call) => [
 export default (): Backend => ({
   'GET /cms/banner/myBanner/HOME': (call) =>
     envelope(
-      banners(call).map((banner, at) => ({
-        ...banner,
-        bannerID: banner.id,
-        seqNo: at + 1,
-        lowResURL: `${baseOf(call)}/pictures/sample/banners/${banner.id}.png`,
-        updatedAt: '2026-01-05',
-      })),
+      banners(call)
+        .filter(({ id }) => id !== 'benefits' || isOwn(call.employee))
+        .map((banner, at) => ({
+          ...banner,
+          bannerID: banner.id,
+          seqNo: at + 1,
+          lowResURL: `${baseOf(call)}/pictures/sample/banners/${banner.id}.png`,
+          updatedAt: '2026-01-05',
+        })),
     ),
   'GET /user/myMenu': (call) =>
     envelope(menuFor(call, call.query.feature === 'true' ? features : drawer)),

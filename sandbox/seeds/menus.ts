@@ -159,6 +159,13 @@ export const features: MenuEntry[] = [
     nameID: 'Pekerjaan',
     subMenu: [
       {
+        icon: 'rovia',
+        nameEN: 'Rovia',
+        nameID: 'Rovia',
+        target: '/rovia',
+        seenBy: visitsOutlets,
+      },
+      {
         ...health,
         icon: 'reservation',
         nameEN: 'Office Reservation',
@@ -202,13 +209,6 @@ export const features: MenuEntry[] = [
         target: '/interaction/form',
         seenBy: everybody,
       },
-      {
-        icon: 'rovia',
-        nameEN: 'Rovia',
-        nameID: 'Rovia',
-        target: '/rovia',
-        seenBy: visitsOutlets,
-      },
     ],
   },
   {
@@ -218,7 +218,7 @@ export const features: MenuEntry[] = [
       {
         icon: 'new-joiner',
         nameEN: 'New Joiner Checklist',
-        nameID: 'Daftar Karyawan Baru',
+        nameID: 'Daftar Periksa',
         target: '/onboarding/new-joiner/checklist',
         seenBy: isNewJoiner,
       },

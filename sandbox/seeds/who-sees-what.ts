@@ -27,7 +27,7 @@ const sights: [sight: string, isSeenBy: (employee: Employee) => boolean][] = [
   ['Emergency team: everybody’s health, reminders', isErtMember],
   ['A director: figures by group, approvals', ({ layer }) => isBetweenUserLayers(layer, 0, 1.5)],
   ['Leads a team: approvals, reminders, reports', isLeader],
-  ['Sells: visits to shops, surveys', visitsOutlets],
+  ['Sells: visits to shops with Rovia, surveys', visitsOutlets],
   ['Reserves office days: calendar, assessment', isCallTree],
   ['Every day: rooms, coaching, benefits, market', () => true],
 ];
