@@ -35,7 +35,10 @@ test.each([
   const callback = jest.fn();
   app.dispatch(sendLetter({ text: 'a', callback }));
   await app.reply('POST', '<html>', 504);
-  expect(app.getState().appReducer.alert.title).toBe('No answer came…');
+  expect(app.getState().appReducer.alert).toMatchObject({
+    title: 'No answer came…',
+    body: expect.stringContaining('Just try once more'),
+  });
   expect(callback).not.toHaveBeenCalled();
 
   app.dispatch(sendLetter({ text: 'a', callback }));

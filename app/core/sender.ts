@@ -70,8 +70,10 @@ export function sendingOnce<Payload, Reply>({ send, recover }: Sending<Payload, 
       tries = tries.filter((each) => each !== same);
       return reply;
     } catch (error) {
-      if (error instanceof Failure && error.isLost && !same)
-        tries.push({ userId, payload, since: time.subtract(TOLERANCE, 'minute') });
+      if (error instanceof Failure && error.isLost) {
+        error.isRecoverable = !!recover;
+        if (!same) tries.push({ userId, payload, since: time.subtract(TOLERANCE, 'minute') });
+      }
       throw error;
     }
   };
