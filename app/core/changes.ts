@@ -13,3 +13,12 @@ export function onLookAgain(look: () => void) {
   views.add(look);
   return () => void views.delete(look);
 }
+
+/** For what goes on as soon as there may be a connection again. */
+export const nextLook = () =>
+  new Promise<void>((resolve) => {
+    const stop = onLookAgain(() => {
+      stop();
+      resolve();
+    });
+  });

@@ -4,6 +4,7 @@ import { lazyComponent } from '@/components/loading/lazy-component';
 import type { Contents, Feature } from '@/core/feature';
 import type { AppStore } from '@/core/store';
 
+import { ComingScreen } from './ComingScreen';
 import { MissingScreen } from './FailedScreen';
 
 type Drawings = Record<string, (() => ComponentType<never>) | undefined>;
@@ -21,6 +22,6 @@ export const partOf = <Props extends object>(
       const parts: Drawings = contents[kind] ?? {};
       return { default: parts[name]?.() as ComponentType<Props> };
     },
-    undefined,
+    kind === 'screens' ? ComingScreen : undefined,
     kind === 'screens' ? MissingScreen : undefined,
   );

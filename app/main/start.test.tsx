@@ -93,6 +93,12 @@ test('a screen that cannot be drawn is reported, and can be tried again', () => 
   complain.mockRestore();
 });
 
+test('a screen whose code is slow to come shows that one has to wait', async () => {
+  const Rooms = partOf({ load: () => new Promise(() => {}) }, {} as Feature, 'screens', 'Rooms');
+  startApp([]).show(<Rooms />);
+  expect(await screen.findByLabelText('Please wait')).toBeVisible();
+});
+
 test('a screen whose code does not come has a header to leave by, and can be tried again', async () => {
   const Toba = () => <Text>Toba</Text>;
   const load = jest.fn().mockRejectedValueOnce(new Error('No line'));

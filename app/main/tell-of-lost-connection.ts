@@ -43,7 +43,7 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
   };
   // A browser fetches a picture when it shows, and then could not any more.
   const { ic_cup, ic_cloud } = Images.icons.status;
-  for (const { uri } of [ic_cup, ic_cloud].map(Object))
+  for (const { uri } of [ic_cup, ic_cloud, Images.icons.general.ic_reload].map(Object))
     if (uri) Image.prefetch(uri).catch(() => undefined);
 
   const stopWatching = connectivity.watch(report);

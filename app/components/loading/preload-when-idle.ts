@@ -1,3 +1,5 @@
+import { nextLook } from '@/core/changes';
+
 interface Loadable {
   preload: () => Promise<void>;
 }
@@ -10,6 +12,6 @@ export async function preloadWhenIdle(components: Loadable[]) {
   if (!globalThis.requestIdleCallback) return;
   for (const { preload } of components) {
     await new Promise((resolve) => requestIdleCallback(resolve));
-    await preload().catch(() => undefined);
+    await preload().catch(nextLook);
   }
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { Alert } from '@/core/overlay-actions';
@@ -14,16 +15,23 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
-export const AlertDetails = ({ alert, ...choice }: Props) => (
-  <>
-    {!!alert.icon && <Image source={alert.icon} style={styles.icon} />}
-    {alert.radioList?.length ? (
-      <Choice {...choice} title={alert.title} choices={alert.radioList} />
-    ) : (
-      (alert.customBody ?? <Words {...alert} />)
-    )}
-  </>
-);
+export function AlertDetails({ alert, ...choice }: Props) {
+  const { icon } = alert;
+  // A browser without a connection may not have it: it leaves no gap.
+  const [missing, setMissing] = useState<Alert['icon']>();
+  return (
+    <>
+      {!!icon && icon !== missing && (
+        <Image source={icon} onError={() => setMissing(icon)} style={styles.icon} />
+      )}
+      {alert.radioList?.length ? (
+        <Choice {...choice} title={alert.title} choices={alert.radioList} />
+      ) : (
+        (alert.customBody ?? <Words {...alert} />)
+      )}
+    </>
+  );
+}
 
 const Words = ({ title, body, inputField, onEditTextField }: Alert) => (
   <>
