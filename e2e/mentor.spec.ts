@@ -113,6 +113,11 @@ test('offers a session in a room that is taken first, raises its limit, and canc
   await press(page, 'Yes');
   await expect(page.getByText('meeting room has been booked successfully')).toBeVisible();
   await press(page, 'See list of sessions');
+  // Its short name makes it lower than its neighbour, below which the next line begins.
+  await expect(card).toBeVisible();
+  const boxes = page.getByRole('tabpanel').getByRole('button', { name: /Start - / });
+  const neighbour = (await boxes.nth(1).boundingBox())!;
+  expect((await boxes.nth(2).boundingBox())!.y).toBeGreaterThan(neighbour.y + neighbour.height);
 
   await card.click();
   await press(page, 'Edit Session');

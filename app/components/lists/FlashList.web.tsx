@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 
 import { lazyComponent } from '../loading/lazy-component';
 
-type Props = FlashListProps<{ key: string; title?: string }>;
+type Props = FlashListProps<{ key: string; title?: string }[]>;
 
 // Browsers load what several screens import before the first screen: too early for so much code.
 const LoadedList = lazyComponent<Props>(async () => ({

@@ -13,7 +13,7 @@ import { RowsPlaceholder } from '../loading/RowsPlaceholder';
 import { useFailureToast } from '../loading/use-failure-toast';
 import { useLate } from '../loading/use-late';
 import { FlashList } from './FlashList';
-import { entriesOf } from './list-entries';
+import { entriesOf, linesOf } from './list-entries';
 import { ListEntry } from './ListEntry';
 import { PullToRefresh } from './PullToRefresh';
 import { usePaging } from './use-paging';
@@ -59,9 +59,10 @@ export interface ListProps<Row> {
 export function List<Row extends object>(props: ListProps<Row>) {
   const { rows, sectionOf, sectionTitle, progress, renderRow, onReload, ...look } = props;
   const { header, columns, lined, testID, sectionIcon, faded } = look;
-  const entries = useMemo(
-    () => rows && entriesOf(rows, sectionOf, sectionTitle),
-    [rows, sectionOf, sectionTitle],
+  // FlashList has columns of its own, but lays lines over each other when a row of another height comes in between.
+  const lines = useMemo(
+    () => rows && linesOf(entriesOf(rows, sectionOf, sectionTitle), columns),
+    [rows, sectionOf, sectionTitle, columns],
   );
   const paging = usePaging(props);
   const room = useRoomBelow();
@@ -69,11 +70,11 @@ export function List<Row extends object>(props: ListProps<Row>) {
   const isLeftOutdated = !!props.isOutdated && progress !== 'running';
   // A row that has just been deleted may still be among them.
   const isPale = useLate(!!props.isOutdated && progress === 'running');
-  useFailureToast(progress, !!entries && !paging.hasMoreFailed && !isLeftOutdated);
+  useFailureToast(progress, !!lines && !paging.hasMoreFailed && !isLeftOutdated);
 
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };
   const isComing = progress === undefined || progress === 'running';
-  const inPlaceOfRows = entries ? (
+  const inPlaceOfRows = lines ? (
     <Notice
       picture={props.emptyPicture ?? Images.icons.empty_folder}
       title={props.emptyTitle}
@@ -88,14 +89,22 @@ export function List<Row extends object>(props: ListProps<Row>) {
   );
 
   const renderItem = useCallback(
-    ({ index }: { index: number }) =>
-      entries ? (
-        <ListEntry
-          {...{ entry: entries[index], renderRow, lined, sectionIcon, faded }}
-          fills={!!columns}
-        />
-      ) : null,
-    [entries, renderRow, lined, sectionIcon, faded, columns],
+    ({ index }: { index: number }) => {
+      const line = lines?.[index];
+      if (!line) return null;
+      const looks = { renderRow, lined, sectionIcon, faded };
+      if (!columns) return <ListEntry {...looks} entry={line[0]} />;
+      return (
+        <View style={styles.line}>
+          {line.map((entry, at) => (
+            <View key={at} style={{ width: entry.title ? '100%' : `${100 / columns}%` }}>
+              <ListEntry {...looks} entry={entry} fills />
+            </View>
+          ))}
+        </View>
+      );
+    },
+    [lines, renderRow, lined, sectionIcon, faded, columns],
   );
   return (
     <PullToRefresh {...pull}>
@@ -106,14 +115,10 @@ export function List<Row extends object>(props: ListProps<Row>) {
         overrideProps={focusable}
         style={[reach.scroller, isPale && styles.pale]}
         maintainVisibleContentPosition={movesWithRows}
-        data={entries ?? none}
-        keyExtractor={({ key }) => key}
-        getItemType={({ title }) => (title === undefined ? 'row' : 'title')}
+        data={lines ?? none}
+        keyExtractor={([{ key }]) => key}
+        getItemType={([{ title }]) => (title === undefined ? 'row' : 'title')}
         renderItem={renderItem}
-        numColumns={columns}
-        overrideItemLayout={(layout, { title }) => {
-          if (title !== undefined) layout.span = columns;
-        }}
         ListHeaderComponent={
           <>
             {isLeftOutdated && <Failed small isOutdated onRetry={onReload} />}
@@ -151,6 +156,7 @@ const movesWithRows = { disabled: true };
 const styles = StyleSheet.create({
   pale: { opacity: 0.5 },
   cards: { paddingHorizontal: 20, paddingTop: 20 },
+  line: { flexDirection: 'row' },
   /** Half of what stands between two columns is on each side of a row. */
   columns: { paddingHorizontal: 15 },
   wideHeader: { paddingHorizontal: 5 },

@@ -33,6 +33,18 @@ export function entriesOf<Row extends object>(
   return entries;
 }
 
+/** What stands side by side: as many rows as there are columns, or a title by itself. */
+export function linesOf<Row>(entries: Entry<Row>[], columns = 1) {
+  const lines: Entry<Row>[][] = [];
+  for (const entry of entries) {
+    const line = lines.at(-1);
+    const hasRoom = line && line.length < columns && line[0].title === undefined;
+    if (hasRoom && entry.title === undefined) line.push(entry);
+    else lines.push([entry]);
+  }
+  return lines;
+}
+
 /** The rows of a section stand together, even if they came with different pages. */
 function grouped<Row>(rows: Row[], sectionOf: (row: Row) => string | undefined) {
   const sections = new Map<string | undefined, Row[]>();
