@@ -9,6 +9,10 @@ import { doApproveCentralizedApproval, doRejectCentralizedApproval } from './act
 import { RejectionNote } from './components/RejectionNote';
 import type { ApprovalItem } from './types';
 
+/** The question covers the list: it has to say itself what it is about. */
+const aboutOf = ({ subjectName, subjectRequestDate }: ApprovalItem) =>
+  [subjectName, subjectRequestDate].filter(Boolean).join('\n');
+
 /** Ask for confirmation, and send the decision. */
 export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void) {
   const t = useTexts();
@@ -36,11 +40,13 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
   );
 
   const approve = useCallback(
-    ({ subjectId: wfRequestId }: ApprovalItem) => {
+    (item: ApprovalItem) => {
+      const { subjectId: wfRequestId } = item;
       const approval = { body: { wfRequestId }, callback: finish('approved', wfRequestId) };
       dispatch(
         question({
           title: 'Are you sure you want to approve this request?',
+          body: aboutOf(item),
           primaryButtonTitle: t('reservation.approve'),
           onPressPrimaryButton: () => dispatch(doApproveCentralizedApproval(approval)),
         }),
@@ -50,7 +56,8 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
   );
 
   const reject = useCallback(
-    ({ subjectId: wfRequestId }: ApprovalItem) => {
+    (item: ApprovalItem) => {
+      const { subjectId: wfRequestId } = item;
       const title = 'Are you sure you want to reject this request?';
       const first = notes.current.get(wfRequestId) ?? '';
       notes.current.delete(wfRequestId);
@@ -63,7 +70,9 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
         dispatch(
           question({
             title,
-            customBody: <RejectionNote question={title} first={first} onChange={ask} />,
+            customBody: (
+              <RejectionNote question={title} about={aboutOf(item)} first={first} onChange={ask} />
+            ),
             primaryButtonTitle: t('reservation.reject'),
             primaryButtonDisabled: !comment,
             onPressPrimaryButton: () => {

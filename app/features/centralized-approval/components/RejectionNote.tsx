@@ -3,18 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
-import { Title } from '@/components/text/Typography';
+import { Caption, Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
   question: string;
+  /** Whose request it is. */
+  about: string;
   /** What the note begins with. */
   first: string;
   onChange: (note: string) => void;
 }
 
-export function RejectionNote({ question, first, onChange }: Props) {
+export function RejectionNote({ question, about, first, onChange }: Props) {
   const t = useTexts();
   const [note, setNote] = useState(first);
   const change = (text: string) => {
@@ -26,6 +28,9 @@ export function RejectionNote({ question, first, onChange }: Props) {
       <Title weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
         {question}
       </Title>
+      <Caption align="center" color={Colors.TEXT_ASH}>
+        {about}
+      </Caption>
       <View style={styles.note}>
         <Field label="Notes" required>
           <CustomTextInput

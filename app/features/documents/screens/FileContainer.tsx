@@ -14,6 +14,7 @@ import { useScreenTag } from '@/core/analytics';
 import { addThousandSeparators, formatBytes } from '@/core/format';
 import { useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
+import { useProgress } from '@/core/progress';
 import { useTexts } from '@/i18n';
 
 import { downloadFiles, getFile } from '../actions';
@@ -26,6 +27,8 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
   const t = useTexts();
   const dispatch = useDispatch();
   const loaded = useRecord(getFile, { fileId });
+  // The news of it goes long before a large file has come.
+  const isComing = useProgress(downloadFiles, fileId) === 'running';
   useScreenTag('Documents Single File View');
   return (
     <Screen name={loaded.value?.name}>
@@ -66,7 +69,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
                 </Card>
               </ScrollPage>
               <BottomBar>
-                <Button filled onPress={download}>
+                <Button filled disabled={isComing} onPress={download}>
                   {t('documents.file.download')}
                 </Button>
               </BottomBar>
