@@ -64,6 +64,15 @@ test('selects and downloads documents by keyboard alone', async ({ page, open })
   await expect(page.getByText('Safety Bulletins.zip')).toBeVisible();
 });
 
+test('turns a wheel by the arrow keys, and chooses by Enter', async ({ page, open }) => {
+  await open('CreateSessionContainer', { as: 'dimas' });
+  await choose(page, 'Location');
+  await expect(page.getByRole('spinbutton', { name: 'Location' })).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Location, Offline - Kivo' })).toBeFocused();
+});
+
 test('changes the language by keyboard alone, and comes back to where it was', async ({
   page,
   open,

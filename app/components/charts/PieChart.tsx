@@ -20,7 +20,9 @@ interface Props {
 
 export function PieChart({ values, size, hole }: Props) {
   const first = useId();
-  const radius = size / 2;
+  const middle = size / 2;
+  // At the very edge, browsers cut off what falls between two pixels.
+  const radius = middle - 1;
   const slices = pie<ChartValue>()
     .value(({ value }) => value)
     .sort(null)(values);
@@ -34,7 +36,7 @@ export function PieChart({ values, size, hole }: Props) {
         <Stop offset="0" stopColor={Colors.PRIMARY_COLOR} />
         <Stop offset="1" stopColor={Colors.GRADIENT_BELORA_ROYAL_BLUE} />
       </LinearGradient>
-      <G x={radius} y={radius}>
+      <G x={middle} y={middle}>
         {slices.map((slice, at) => (
           <Path key={at} d={shape(slice) ?? ''} fill={at === 0 ? `url(#${first})` : colorAt(at)} />
         ))}

@@ -127,6 +127,7 @@ export function CustomDropdown<Item extends Entry>({
               items={data.map((entry) => shorten(labelOf(entry)))}
               index={Math.max(0, position)}
               onPick={(to) => setTurned({ from: value, to })}
+              onEnter={choose}
             />
           ) : (
             <Caption weight="bold" align="center" style={styles.nothing}>
@@ -162,5 +163,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: Colors.BACKGROUND_CONCRETE_COLOR,
   },
-  answer: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20 },
+  // The margin leaves room for the ring around the one that has the keyboard.
+  answer: {
+    minHeight: 44,
+    margin: 4,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 10,
+  },
 });

@@ -14,11 +14,13 @@ interface Props {
   index: number;
   /** Called for every row that comes to stand in the middle. */
   onPick: (index: number) => void;
+  /** Called by the Enter key: the row in the middle is the one. */
+  onEnter: () => void;
   label: string;
 }
 
 /** Turned by finger, mouse wheel, a tap on a row, or the arrow keys. */
-export function Wheel({ items, index, onPick, label }: Props) {
+export function Wheel({ items, index, onPick, onEnter, label }: Props) {
   const scroll = useRef<ScrollView>(null);
   const middle = useRef(index);
   // Set while it turns by itself: the rows that pass by then are nobody's choice.
@@ -51,6 +53,10 @@ export function Wheel({ items, index, onPick, label }: Props) {
     onPick(at);
   };
   const press = (event: { key: string; preventDefault: () => void }) => {
+    if (event.key === 'Enter') {
+      event.preventDefault();
+      onEnter();
+    }
     const rows = { ArrowUp: -1, ArrowDown: 1, PageUp: -SHOWN, PageDown: SHOWN }[event.key];
     if (!rows) return;
     event.preventDefault();
@@ -108,7 +114,7 @@ const snap = {
 };
 
 const styles = StyleSheet.create({
-  wheel: { height: ROW * SHOWN },
+  wheel: { height: ROW * SHOWN, borderRadius: 10 },
   band: {
     position: 'absolute',
     top: PAD,

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Chip } from './Chip';
 
@@ -16,27 +17,42 @@ interface Props<Item extends Entry> {
 }
 
 /** `Chip`s in one row that scrolls aside. */
-export const ChipList = <Item extends Entry>({ data, onSelectChip, primaryColor }: Props<Item>) => (
-  <ScrollView
-    horizontal
-    role="tablist"
-    showsHorizontalScrollIndicator={false}
-    style={styles.list}
-    contentContainerStyle={styles.chips}
-  >
-    {data.map((item) => (
-      <Chip
-        key={item.id}
-        title={item.title}
-        count={item.count}
-        selected={item.selected}
-        primaryColor={primaryColor}
-        testID={`CHIP.${item.id}`}
-        onPress={() => onSelectChip(item)}
-      />
-    ))}
-  </ScrollView>
-);
+export function ChipList<Item extends Entry>({ data, onSelectChip, primaryColor }: Props<Item>) {
+  const row = useRef<ScrollView>(null);
+  const places = useRef(new Map<string, number>());
+  const selected = data.find((item) => item.selected)?.id;
+  // A mouse cannot scroll aside: the one that is cut off has to bring the next into view.
+  useEffect(() => {
+    const place = selected === undefined ? undefined : places.current.get(selected);
+    if (place !== undefined) row.current?.scrollTo({ x: place - 60, animated: true });
+  }, [selected]);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.chips}
+    >
+      {data.map((item) => (
+        <View
+          key={item.id}
+          onLayout={({ nativeEvent }) => places.current.set(item.id, nativeEvent.layout.x)}
+        >
+          <Chip
+            title={item.title}
+            count={item.count}
+            selected={item.selected}
+            primaryColor={primaryColor}
+            testID={`CHIP.${item.id}`}
+            onPress={() => onSelectChip(item)}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   // As high as with chips: what stands below keeps its place until they have come.

@@ -54,5 +54,9 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
   return view;
 }
 
-const focusInside = (layer: HTMLElement) =>
-  focusWhole(layer.querySelector<HTMLElement>('[aria-modal]') ?? topScreen(layer));
+function focusInside(layer: HTMLElement) {
+  // It is turned by the arrow keys, without a way to it by Tab.
+  const wheel = layer.querySelector<HTMLElement>('[aria-modal] [role=spinbutton]');
+  if (wheel) wheel.focus({ preventScroll: true });
+  else focusWhole(layer.querySelector<HTMLElement>('[aria-modal]') ?? topScreen(layer));
+}
