@@ -56,6 +56,13 @@ export function useReach() {
   } as const;
 }
 
+/** Lets what scrolls aside fade out in the margins, where it would be cut in the middle of the window. */
+export const useFadingSides = () => useBeside() > 0 && styles.fading;
+
 const styles = StyleSheet.create({
+  fading: {
+    maskImage:
+      'linear-gradient(to right, transparent, black 20px, black calc(100% - 20px), transparent)',
+  } as object,
   column: { flex: 1, pointerEvents: 'box-none' },
 });

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors, Metrics } from '@/core/theme';
 
+import { useFadingSides } from '../layout/Column';
 import { dragByMouse } from './drag-by-mouse';
 
 interface Props<Item> {
@@ -26,9 +27,10 @@ export function Carousel<Item>(props: Props<Item>) {
   const [width, setWidth] = useState(Metrics.screenWidth);
   const [at, setAt] = useState(wanted ?? 0);
   const isFull = itemWidth === 1;
-  const margin = isFull ? 0 : width * 0.05;
+  const margin = isFull ? 0 : 20;
   const gap = isFull ? 0 : 12;
   const step = width * itemWidth + gap;
+  const fading = useFadingSides();
 
   const show = (index: number) => scroll.current?.scrollTo({ x: index * step, animated: true });
   const settle = useRef<(x: number, towards: number) => void>(undefined);
@@ -63,7 +65,7 @@ export function Carousel<Item>(props: Props<Item>) {
         snapToInterval={step}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        style={[styles.scroll, { scrollPaddingInline: margin } as object]}
+        style={[styles.scroll, { scrollPaddingInline: margin } as object, !isFull && fading]}
         contentContainerStyle={{ gap, paddingHorizontal: margin }}
       >
         {items.map((item, index) => (

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useFadingSides } from '../layout/Column';
 import { Chip } from './Chip';
 
 interface Entry {
@@ -19,6 +20,7 @@ interface Props<Item extends Entry> {
 /** `Chip`s in one row that scrolls aside. */
 export function ChipList<Item extends Entry>({ data, onSelectChip, primaryColor }: Props<Item>) {
   const row = useRef<ScrollView>(null);
+  const fading = useFadingSides();
   const places = useRef(new Map<string, number>());
   const selected = data.find((item) => item.selected)?.id;
   // A mouse cannot scroll aside: the one that is cut off has to bring the next into view.
@@ -32,7 +34,7 @@ export function ChipList<Item extends Entry>({ data, onSelectChip, primaryColor 
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      style={styles.list}
+      style={[styles.list, fading]}
       contentContainerStyle={styles.chips}
     >
       {data.map((item) => (

@@ -4,8 +4,10 @@ import { useDispatch } from 'react-redux';
 
 import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
+import { AboveList } from '@/components/lists/AboveList';
 import { ChipList } from '@/components/lists/ChipList';
 import { List } from '@/components/lists/List';
+import { shapes } from '@/components/loading/shapes';
 import { navigateToAuction, navigateToAuctionList } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
@@ -84,29 +86,31 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   const shown = tab ? auctions : { ...auctions, ...tabs, rows: tabs.rows && none };
   return (
     <Screen title={t('auction.title')}>
-      <View style={styles.bar}>
-        <View style={styles.tabs}>
-          <ChipList
-            data={known.map(({ status, value }) => ({
-              id: status,
-              title: t(tabTitles[status]),
-              count: value,
-              selected: status === tab,
-            }))}
-            onSelectChip={({ id }) => select(id)}
-          />
+      <AboveList wide>
+        <View style={styles.bar}>
+          <View style={styles.tabs}>
+            <ChipList
+              data={known.map(({ status, value }) => ({
+                id: status,
+                title: t(tabTitles[status]),
+                count: value,
+                selected: status === tab,
+              }))}
+              onSelectChip={({ id }) => select(id)}
+            />
+          </View>
+          <View style={styles.filter}>
+            <FilterButton
+              testID="AUCTION_LIST.FILTER"
+              isActive={
+                priceOrder !== DEFAULT_ORDERS.priceOrder ||
+                publishOrder !== DEFAULT_ORDERS.publishOrder
+              }
+              onPress={openFilter}
+            />
+          </View>
         </View>
-        <View style={styles.filter}>
-          <FilterButton
-            testID="AUCTION_LIST.FILTER"
-            isActive={
-              priceOrder !== DEFAULT_ORDERS.priceOrder ||
-              publishOrder !== DEFAULT_ORDERS.publishOrder
-            }
-            onPress={openFilter}
-          />
-        </View>
-      </View>
+      </AboveList>
       <List
         {...shown}
         testID="AUCTION_LIST.LIST"
@@ -115,6 +119,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
           auctions.onReload();
         }}
         renderRow={renderAuction}
+        placeholder={shapes.page}
         emptyPicture={Images.illustration.auction.empty_list}
         emptyText={t(tab === 'MY_BIDS' ? 'auction.no_my_bids' : 'auction.no_auctions')}
       />

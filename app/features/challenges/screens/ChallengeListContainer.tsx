@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
-import { CardTitle } from '@/components/text/CardTitle';
+import { Subtitle } from '@/components/text/Typography';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
@@ -39,9 +38,9 @@ export default function ChallengeListContainer({
         {...challenges}
         renderRow={renderChallenge}
         header={
-          <View style={{}}>
-            <CardTitle>{t('challenge.challenge_list.title')}</CardTitle>
-          </View>
+          <Subtitle role="heading" weight="bold">
+            {t('challenge.challenge_list.title')}
+          </Subtitle>
         }
         emptyPicture={Images.illustration.challenge.empty}
         emptyText={t('challenge.challenge_list_null')}

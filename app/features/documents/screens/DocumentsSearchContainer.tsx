@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
+import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -35,25 +36,27 @@ export default function DocumentsSearchContainer() {
   };
   return (
     <Screen title={t('search_documents.title')}>
-      <View style={styles.bar}>
-        <View style={styles.field}>
-          <SearchTextInput
-            autoFocus
-            isIcon={false}
-            placeholderText={t('search_documents.search_file')}
-            value={text}
-            onChangeText={setText}
-            onSearch={search}
-          />
+      <AboveList>
+        <View style={styles.bar}>
+          <View style={styles.field}>
+            <SearchTextInput
+              autoFocus
+              isIcon={false}
+              placeholderText={t('search_documents.search_file')}
+              value={text}
+              onChangeText={setText}
+              onSearch={search}
+            />
+          </View>
+          <Button
+            filledRound
+            buttonImage={Images.icons.general.ic_search}
+            onPress={() => search(text)}
+          >
+            {t('search_documents.title')}
+          </Button>
         </View>
-        <Button
-          filledRound
-          buttonImage={Images.icons.general.ic_search}
-          onPress={() => search(text)}
-        >
-          {t('search_documents.title')}
-        </Button>
-      </View>
+      </AboveList>
       <List
         {...found}
         renderRow={renderGroup}
@@ -76,8 +79,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingTop: 20,
-    paddingHorizontal: 20,
   },
   field: { flex: 1 },
 });

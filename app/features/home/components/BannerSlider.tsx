@@ -47,7 +47,7 @@ export function BannerSlider() {
 
 const styles = StyleSheet.create({
   slider: { marginTop: 17, minHeight: 34 },
-  slide: { height: scale(140), paddingHorizontal: '5%' },
+  slide: { height: scale(140), paddingHorizontal: 20 },
   block: { flex: 1, borderRadius: 24 },
   /** Keeps the room of the dots free, which a single banner does not have. */
   dots: { height: 44 },

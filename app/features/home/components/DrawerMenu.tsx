@@ -83,7 +83,7 @@ export function DrawerMenu({ menu, path, enter, back }: Drawer) {
 }
 
 const styles = StyleSheet.create({
-  rows: { flexGrow: 1, paddingTop: 10, paddingHorizontal: '5%' },
+  rows: { flexGrow: 1, paddingTop: 10, paddingHorizontal: 20 },
   line: { marginVertical: 8 },
   version: { marginTop: 'auto', paddingTop: 28, color: Colors.TEXT_ASH },
 });

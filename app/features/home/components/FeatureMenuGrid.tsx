@@ -57,7 +57,7 @@ export function FeatureMenuGrid({ data }: { data: MenuItem['subMenu'] }) {
 }
 
 const styles = StyleSheet.create({
-  grid: { gap: 12, marginHorizontal: '5%' },
+  grid: { gap: 12, marginHorizontal: 20 },
   row: { flexDirection: 'row', gap: 15 },
   place: { flex: 1 },
   tile: {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useFadingSides } from '@/components/layout/Column';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
 import { useTexts } from '@/i18n';
@@ -15,6 +16,7 @@ export function FeatureSection() {
   const t = useTexts();
   const nameOf = useMenuName();
   const { rows, progress, onReload } = useFeatureMenu();
+  const fading = useFadingSides();
   const [chosen, setChosen] = useState<string>();
   if (rows?.length === 0) return null;
   return (
@@ -37,6 +39,7 @@ export function FeatureSection() {
                 horizontal
                 role="tablist"
                 showsHorizontalScrollIndicator={false}
+                style={fading}
                 contentContainerStyle={styles.chips}
               >
                 {groups.map((group) => (
@@ -58,12 +61,12 @@ export function FeatureSection() {
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: '5%', marginBottom: 2 },
-  chips: { gap: 8, paddingHorizontal: '5%', paddingBottom: 8 },
+  title: { marginHorizontal: 20, marginBottom: 2 },
+  chips: { gap: 8, paddingHorizontal: 20, paddingBottom: 8 },
   blocks: {
     flexDirection: 'row',
     gap: 8,
-    paddingHorizontal: '5%',
+    paddingHorizontal: 20,
     paddingTop: 6,
     paddingBottom: 14,
   },

@@ -29,5 +29,5 @@ export function HomePart<Value>(props: Props<Value>) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 14, marginHorizontal: '5%', paddingVertical: 8 },
+  card: { marginBottom: 14, marginHorizontal: 20, paddingVertical: 8 },
 });

@@ -91,7 +91,7 @@ const SHADOW = 14;
 const styles = StyleSheet.create({
   // The next section begins as far below the cards as this one does, whatever room their shadow takes.
   section: { marginTop: 18, marginBottom: -SHADOW },
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: '5%' },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   title: { flex: 1 },
   more: { minWidth: 72, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   item: { paddingBottom: SHADOW },
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     flexDirection: 'row',
     gap: 12,
-    paddingHorizontal: '5%',
+    paddingHorizontal: 20,
     paddingBottom: SHADOW,
   },
   card: { flexShrink: 0, overflow: 'hidden', padding: 0 },

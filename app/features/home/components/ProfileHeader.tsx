@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 30,
     borderBottomRightRadius: 30,
   },
-  person: { flexDirection: 'row', gap: 16, paddingHorizontal: '5%' },
+  person: { flexDirection: 'row', gap: 16, paddingHorizontal: 20 },
   photo: {
     overflow: 'hidden',
     width: scale(70),

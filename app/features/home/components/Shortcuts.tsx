@@ -88,7 +88,7 @@ const Shortcut = ({ icon, title, line, lineColor, onPress }: ShortcutProps) => (
 
 const styles = StyleSheet.create({
   /** Most of the row lies over the blue panel. */
-  row: { flexDirection: 'row', gap: 12, marginTop: -53, marginHorizontal: '5%' },
+  row: { flexDirection: 'row', gap: 12, marginTop: -53, marginHorizontal: 20 },
   card: {
     flex: 1,
     flexDirection: 'row',

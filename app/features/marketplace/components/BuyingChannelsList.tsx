@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
-import { CardTitle } from '@/components/text/CardTitle';
-import { Caption } from '@/components/text/Typography';
+import { Caption, Subtitle } from '@/components/text/Typography';
 import { openURL } from '@/core/open-address';
 import { EnvConfig } from '@/core/settings';
 import { Colors } from '@/core/theme';
@@ -22,7 +21,9 @@ export function BuyingChannelsList({ channels }: { channels: ProductBuyingChanne
   const t = useTexts();
   return (
     <View style={styles.channels}>
-      <CardTitle>{t('marketplace.buying_channels')}</CardTitle>
+      <Subtitle role="heading" weight="bold">
+        {t('marketplace.buying_channels')}
+      </Subtitle>
       <Caption>{t('marketplace.buying_channels_description')}:</Caption>
       <View style={styles.icons}>
         {channels.map(

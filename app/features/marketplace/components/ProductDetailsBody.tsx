@@ -7,7 +7,7 @@ import { CardTitle } from '@/components/text/CardTitle';
 import { shownDay } from '@/components/text/dates';
 import { Facts } from '@/components/text/Facts';
 import { ReadMore } from '@/components/text/ReadMore';
-import { SubHeading, Title } from '@/components/text/Typography';
+import { SubHeading, Subtitle, Title } from '@/components/text/Typography';
 import { rupiah } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -64,13 +64,17 @@ export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
       </Card>
       {!!description && (
         <View style={styles.part}>
-          <CardTitle>{t('marketplace.description')}</CardTitle>
+          <Subtitle role="heading" weight="bold">
+            {t('marketplace.description')}
+          </Subtitle>
           <ReadMore characters={100}>{description}</ReadMore>
         </View>
       )}
       {seller && (
         <View style={styles.part}>
-          <CardTitle>{t('marketplace.seller.title')}</CardTitle>
+          <Subtitle role="heading" weight="bold">
+            {t('marketplace.seller.title')}
+          </Subtitle>
           <SellerCard
             seller={seller}
             product={name}

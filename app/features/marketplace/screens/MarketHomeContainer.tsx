@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 
 import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
-import { CardTitle } from '@/components/text/CardTitle';
+import { Subtitle } from '@/components/text/Typography';
 import { changeCount } from '@/core/changes';
 import { useList } from '@/core/loaded';
 import { showFilterView } from '@/core/overlay-actions';
@@ -92,7 +92,9 @@ export default function MarketHomeContainer() {
                 onPress={openFilter}
               />
             </SearchBar>
-            <CardTitle>{t('marketplace.latest_products')}</CardTitle>
+            <Subtitle role="heading" weight="bold">
+              {t('marketplace.latest_products')}
+            </Subtitle>
           </View>
         }
         emptyText={t('marketplace.no_products_search')}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
+import { AboveList } from '@/components/lists/AboveList';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
@@ -21,14 +21,14 @@ export default function MarketSearchContainer() {
   const placeholder = `${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`;
   return (
     <Screen name={placeholder} isBackIcon={false}>
-      <View style={styles.field}>
+      <AboveList>
         <SearchTextInput
           autoFocus
           value={keyword}
           onChangeText={setKeyword}
           placeholderText={placeholder}
         />
-      </View>
+      </AboveList>
       {/* Who searches for nothing need not hear that it was not found. */}
       {!(isAll && results.rows?.length === 0) && (
         <ProductGrid {...results} emptyText={t('marketplace.no_products_search')} />
@@ -36,5 +36,3 @@ export default function MarketSearchContainer() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ field: { paddingTop: 16, paddingHorizontal: 20 } });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
-import { CardTitle } from '@/components/text/CardTitle';
+import { Subtitle } from '@/components/text/Typography';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { useTexts } from '@/i18n';
@@ -22,7 +22,9 @@ export default function MarketSellerProductContainer({
         header={
           <View style={styles.header}>
             <SellerCard seller={seller} />
-            <CardTitle>{t('general.products')}</CardTitle>
+            <Subtitle role="heading" weight="bold">
+              {t('general.products')}
+            </Subtitle>
           </View>
         }
         emptyText={t('marketplace.no_products_search')}

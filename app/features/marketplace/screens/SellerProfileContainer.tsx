@@ -1,11 +1,11 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
-import { CardTitle } from '@/components/text/CardTitle';
+import { Chevron } from '@/components/pictures/Chevron';
+import { Caption } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
-import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { SellerCard } from '../components/SellerCard';
@@ -26,8 +26,10 @@ export default function SellerProfileContainer() {
           />
         )}
         <Card style={styles.manage} onPress={() => navigateToManageSellerProduct()}>
-          <CardTitle>{t('marketplace.manage_product.title')}</CardTitle>
-          <Image source={Images.icons.general.ic_right_arrow} style={styles.arrow} />
+          <Caption weight="bold" style={styles.title}>
+            {t('marketplace.manage_product.title')}
+          </Caption>
+          <Chevron to="right" />
         </Card>
       </ScrollPage>
     </Screen>
@@ -35,12 +37,6 @@ export default function SellerProfileContainer() {
 }
 
 const styles = StyleSheet.create({
-  manage: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    paddingVertical: 20,
-  },
-  arrow: { width: 20, height: 20, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
+  manage: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
 });

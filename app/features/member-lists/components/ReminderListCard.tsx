@@ -1,7 +1,9 @@
 import { useCallback, useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { BottomBar } from '@/components/layout/BottomBar';
+import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { useList } from '@/core/loaded';
 import { useNewDay } from '@/core/use-new-day';
@@ -11,7 +13,6 @@ import { requestToGetReminderListMembers } from '../actions';
 import type { MEMBER_LISTS } from '../test-ids';
 import type { MemberFilter, MemberListEntry } from '../types';
 import { useReminders } from '../use-reminders';
-import { MemberSearch } from './MemberSearch';
 import { MemberToRemind } from './MemberToRemind';
 import { SelectionBar } from './SelectionBar';
 
@@ -83,20 +84,22 @@ export function ReminderListCard({ params, page, ids }: Props) {
   const isAnybodySelected = isEverybodySelected || selected.length > 0;
   return (
     <>
-      <MemberSearch
-        value={searchText}
-        onChangeText={search}
-        placeholderText={t('general.search_member')}
-        testID={`${ids.REMINDER_LIST_CARD}.INPUT_SEARCH`}
-      />
-      {canHoldMembers && (
-        <SelectionBar
-          isEverybodySelected={isEverybodySelected}
-          isAnybodySelected={isAnybodySelected}
-          onPressAllSelection={(isSelected) => setSelected(isSelected ? 'everybody' : [])}
-          testID={ids.REMINDER_LIST_CARD}
+      <AboveList>
+        <SearchTextInput
+          value={searchText}
+          onChangeText={search}
+          placeholderText={t('general.search_member')}
+          testID={`${ids.REMINDER_LIST_CARD}.INPUT_SEARCH`}
         />
-      )}
+        {canHoldMembers && (
+          <SelectionBar
+            isEverybodySelected={isEverybodySelected}
+            isAnybodySelected={isAnybodySelected}
+            onPressAllSelection={(isSelected) => setSelected(isSelected ? 'everybody' : [])}
+            testID={ids.REMINDER_LIST_CARD}
+          />
+        )}
+      </AboveList>
       <List
         {...members}
         onReload={reload}

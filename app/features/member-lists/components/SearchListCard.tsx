@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react';
 
+import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Card } from '@/components/layout/Card';
+import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { useList } from '@/core/loaded';
@@ -10,7 +12,6 @@ import { requestToGetSearchListMembers } from '../actions';
 import { detailOf, nameOf } from '../member-details';
 import type { MEMBER_LISTS } from '../test-ids';
 import type { MemberFilter, MemberListEntry } from '../types';
-import { MemberSearch } from './MemberSearch';
 
 interface Props {
   params: MemberFilter;
@@ -35,12 +36,14 @@ export function SearchListCard({ params, ids }: Props) {
   );
   return (
     <>
-      <MemberSearch
-        value={searchText}
-        onChangeText={setSearchText}
-        placeholderText={t('graphic_dashboard.search')}
-        testID={`${ids.SEARCH_LIST_CARD}.INPUT_SEARCH`}
-      />
+      <AboveList>
+        <SearchTextInput
+          value={searchText}
+          onChangeText={setSearchText}
+          placeholderText={t('graphic_dashboard.search')}
+          testID={`${ids.SEARCH_LIST_CARD}.INPUT_SEARCH`}
+        />
+      </AboveList>
       <List {...members} renderRow={renderMember} emptyText={t('member_list.none')} />
     </>
   );

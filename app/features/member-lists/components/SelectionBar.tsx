@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     // As far from the list below, which brings a margin of its own.
     marginBottom: -8,
     // Its box stands in line with those of the cards below.
-    paddingHorizontal: 37,
+    paddingHorizontal: 17,
   },
   control: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   cross: { width: 16, height: 16, tintColor: Colors.TEXT_ERROR_RED_COLOR },

@@ -1,6 +1,7 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
+import { AboveList } from '@/components/lists/AboveList';
 import { useTexts } from '@/i18n';
 
 interface Props {
@@ -17,14 +18,12 @@ export function SearchHeader({ keyword, onSearch }: Props) {
     if (Keyboard.isVisible()) Keyboard.dismiss();
   };
   return (
-    <View style={styles.header}>
+    <AboveList>
       <SearchTextInput
         value={keyword}
         onChangeText={search}
         placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
       />
-    </View>
+    </AboveList>
   );
 }
-
-const styles = StyleSheet.create({ header: { paddingTop: 20, paddingHorizontal: 20 } });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useFadingSides } from '@/components/layout/Column';
 import { Colors } from '@/core/theme';
 
 import type { NotificationCategory } from '../types';
@@ -27,7 +28,7 @@ export function NotificationCategories({ categories, selected, onSelect }: Props
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
+      style={[styles.row, useFadingSides()]}
       contentContainerStyle={styles.tabs}
     >
       {categories.map((category) => (

@@ -47,11 +47,15 @@ export default function WFOReservationConfirmationContainer({
         </Heading>
         {timedOut.length > 0 && (
           <>
-            <Caption style={styles.text}>{t('reservation.confirmation.sorry')}</Caption>
+            <Caption align="center" style={styles.text}>
+              {t('reservation.confirmation.sorry')}
+            </Caption>
             {timedOut.map(rowOf)}
           </>
         )}
-        <Caption style={styles.text}>{t('reservation.confirmation.sub_heading')}</Caption>
+        <Caption align="center" style={styles.text}>
+          {t('reservation.confirmation.sub_heading')}
+        </Caption>
         <Loaded
           small
           value={rows}

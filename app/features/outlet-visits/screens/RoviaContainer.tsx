@@ -7,6 +7,7 @@ import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
+import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { dayOf } from '@/components/text/dates';
@@ -74,13 +75,13 @@ export default function RoviaContainer() {
 
   return (
     <Screen title={t('rovia.title').toUpperCase()}>
-      <View style={styles.search}>
+      <AboveList>
         <SearchTextInput
           value={search}
           onChangeText={(text) => dispatch(searchSchedules(text))}
           placeholderText={t('rovia.search')}
         />
-      </View>
+      </AboveList>
       <List
         // What another search has found begins at its top.
         key={search}
@@ -105,7 +106,6 @@ export default function RoviaContainer() {
 }
 
 const styles = StyleSheet.create({
-  search: { paddingTop: 20, paddingHorizontal: 20 },
   visits: { gap: 12 },
   visit: { gap: 12 },
   day: { width: '50%', height: 22 },

@@ -9,7 +9,6 @@ import { Caption } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
 import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
-import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestLeaderBoard } from '../actions';
@@ -59,5 +58,5 @@ const LinkCard = ({ title, onPress }: { title: string; onPress: () => void }) =>
 const styles = StyleSheet.create({
   divider: { width: 'auto', marginTop: 8 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, color: Colors.PRIMARY_COLOR },
+  title: { flex: 1 },
 });

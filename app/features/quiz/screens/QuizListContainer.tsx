@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
+import { AboveList } from '@/components/lists/AboveList';
 import { ChipList } from '@/components/lists/ChipList';
 import { List } from '@/components/lists/List';
 import { useList } from '@/core/loaded';
@@ -56,13 +57,15 @@ export default function QuizListContainer({ route: { params } }: ScreenProps<'Qu
   return (
     <Screen title={t('quiz.title')}>
       {tabs.rows?.length !== 0 && (
-        <ChipList
-          data={(tabs.rows ?? []).map(({ status: id, value }) => {
-            const title = tabTitles[id];
-            return { id, title: title ? t(title) : id, count: value, selected: id === status };
-          })}
-          onSelectChip={({ id }) => setChosen(id)}
-        />
+        <AboveList wide>
+          <ChipList
+            data={(tabs.rows ?? []).map(({ status: id, value }) => {
+              const title = tabTitles[id];
+              return { id, title: title ? t(title) : id, count: value, selected: id === status };
+            })}
+            onSelectChip={({ id }) => setChosen(id)}
+          />
+        </AboveList>
       )}
       <List
         {...shown}

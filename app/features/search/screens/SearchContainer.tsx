@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
+import { AboveList } from '@/components/lists/AboveList';
 import { useScreenTag } from '@/core/analytics';
 import { selectedLanguage } from '@/core/app-selectors';
 import { useSelector } from '@/core/state';
@@ -47,7 +48,7 @@ export default function SearchContainer() {
 
   return (
     <Screen title={t('search.title')}>
-      <View style={styles.box}>
+      <AboveList>
         <SearchTextInput
           autoFocus
           placeholderText={t('home.search_placeholder')}
@@ -58,11 +59,9 @@ export default function SearchContainer() {
           onClear={searchText || picked ? clear : undefined}
           testID="SEARCH_TEXT_FIELD"
         />
-      </View>
+      </AboveList>
       {!!begun && <SearchSuggestions query={{ lang, filter: begun }} onPick={pick} />}
       {!!picked && <SearchResults query={{ lang, filter: picked }} text={searchText} />}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ box: { paddingTop: 20, paddingHorizontal: 20 } });
