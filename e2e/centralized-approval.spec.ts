@@ -15,7 +15,7 @@ test('a leader approves one request and rejects another', async ({ page, open, s
   await decide(page, 'Approve', 'Ayu Lestari');
   await question.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Successfully approved request')).toBeVisible();
-  await expect(page.getByText('Ayu Lestari')).toBeHidden();
+  await expect(page.getByText('Ayu Lestari', { exact: true })).toBeHidden();
 
   await decide(page, 'Reject', 'Bayu Prasetyo');
   const reject = question.getByRole('button', { name: 'Reject' });
