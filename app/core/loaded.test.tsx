@@ -151,6 +151,22 @@ test('after a lost answer the list loads by itself, and says so when it is left 
   expect(screen.queryByText('This may be out of date.')).toBeNull();
 });
 
+test('no alert seems to deny what was sent just before', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms', good([{ id: 'a' }, { id: 'b' }]));
+  app.dispatch(closeRoom({ id: 'a' }));
+  await app.reply('DELETE /rooms/a', good(null));
+  await press('Remove');
+  await app.reply('GET /rooms', { status: 500 });
+  expect(screen.getByText('This may be out of date.')).toBeVisible();
+  expect(app.getState().appReducer.alert.show).toBe(false);
+  // Who has tapped on something else waits for it.
+  app.dispatch(requestRooms({ floor: '1', callback: jest.fn() }));
+  await app.reply('GET /rooms', { status: 500 });
+  expect(app.getState().appReducer.alert.show).toBe(true);
+});
+
 test('a new day loads by itself; without a connection it waits for one, and raises no alert', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T23:59');

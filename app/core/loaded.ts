@@ -107,6 +107,14 @@ export const pagesOf =
   ({ loadedReducer }: RootState) =>
     (loadedReducer[key]?.value as Partial<List> | undefined)?.pages ?? 0;
 
+/** Whether the app holds what was asked for as it was before something was sent. */
+export const isOutdatedAt =
+  (key: string) =>
+  ({ loadedReducer }: RootState) => {
+    const { value, asked, changes } = loadedReducer[key] ?? {};
+    return value !== undefined && asked !== changes;
+  };
+
 /** The rows that the app holds of a list: the user has seen them. */
 export const rowsOf =
   <Row, Query extends object>(ask: LoadAction<Row[], Query>, wanted: NoInfer<Query>) =>

@@ -4,6 +4,7 @@ import { all, call, put, race, select, take, type SagaGenerator } from 'typed-re
 import { changeCount } from './changes';
 import {
   beginLoading,
+  isOutdatedAt,
   keepLoaded,
   keyOf,
   pagesOf,
@@ -37,7 +38,11 @@ export const loader = <Data, Query extends object, Head>(
     ...job,
     latest: (wanted) => keyOf(ask, wanted),
     repeatable: true,
-    failed: (failure, wanted) => (wanted.isUnasked ? quietly : failed)(failure, wanted),
+    *failed(failure, wanted) {
+      // Whoever waits for a callback may see nothing of it.
+      failure.isShown = !wanted.callback && (yield* select(isOutdatedAt(keyOf(ask, wanted))));
+      yield* call(wanted.isUnasked ? quietly : failed, failure, wanted);
+    },
     *run(wanted) {
       const key = keyOf(ask, wanted);
       const { isUnasked, callback, pageNo = 1, ...rest } = wanted;

@@ -107,7 +107,6 @@ test('what was taken away is gone, also when the claims cannot be loaded anew', 
   await press('Yes');
   await app.reply('DELETE /benova/my-claim/WELLNESS', good());
   await app.reply(FUNDS, { status: 500 });
-  await press('OK');
   expect(await screen.findByText('Leaves')).toBeVisible();
   expect(screen.queryByText('Wellness')).toBeNull();
 });
@@ -172,7 +171,6 @@ test('a changed claim is checked by its increase, and loses its old receipt only
   expect(await screen.findByText('Claims')).toBeVisible();
   // What was saved shows, also when the claims cannot be loaded anew.
   await app.reply(FUNDS, { status: 500 });
-  await press('OK');
   expect(await screen.findByText('Rp 1,500,000')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Final Submission' })).toBeDisabled();
 });

@@ -63,7 +63,6 @@ test('a new PIN shows, also when it cannot be loaded anew', async () => {
   await press('Save');
   await app.reply('POST', { status: 200, errorCode: 0, data: { pin: '4821' } });
   await app.reply(PIN, { status: 500 });
-  await press('OK');
   await press('Show PIN');
   expect(screen.getByText('8')).toBeVisible();
 });

@@ -137,7 +137,6 @@ test('offers to leave a session as soon as one has enrolled, even if it cannot b
   await app.reply('POST', ok);
   expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeVisible();
   await app.reply(`${ask}/a`, { status: 500 });
-  await press('OK');
   expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeEnabled();
 });
 
