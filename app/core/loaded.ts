@@ -107,13 +107,13 @@ export const pagesOf =
   ({ loadedReducer }: RootState) =>
     (loadedReducer[key]?.value as Partial<List> | undefined)?.pages ?? 0;
 
-/** Whether the app holds what was asked for as it was before something was sent. */
+/** It holds what was there before something was sent. */
+const isOutdated = (kept?: Kept) => kept?.value !== undefined && kept.asked !== kept.changes;
+
 export const isOutdatedAt =
   (key: string) =>
-  ({ loadedReducer }: RootState) => {
-    const { value, asked, changes } = loadedReducer[key] ?? {};
-    return value !== undefined && asked !== changes;
-  };
+  ({ loadedReducer }: RootState) =>
+    isOutdated(loadedReducer[key]);
 
 /** The rows that the app holds of a list: the user has seen them. */
 export const rowsOf =
@@ -212,8 +212,7 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
     return () => stops.forEach((stop) => stop?.());
   }, [navigation, update]);
   const state: Progress = key ? kept && progress : 'idle';
-  const isOutdated = kept?.value !== undefined && kept.changes !== kept.asked;
-  return { value: kept?.value, progress: state, isOutdated, load, edit };
+  return { value: kept?.value, progress: state, isOutdated: isOutdated(kept), load, edit };
 }
 
 /**

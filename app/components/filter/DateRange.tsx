@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FilterView } from '@/core/overlay-actions';
@@ -7,10 +7,9 @@ import { Colors, Images } from '@/core/theme';
 import { validateDate } from '@/core/validations';
 import { translate, useTexts } from '@/i18n';
 
-import { Button } from '../buttons/Button';
-import { InlineCalendar } from '../calendar/InlineCalendar';
+import { CalendarPanel } from '../calendar/CalendarPanel';
 import { ClickableInputField } from '../fields/ClickableInputField';
-import { FieldError, Reveal } from '../fields/Field';
+import { FieldError } from '../fields/Field';
 import { Subtitle, Text } from '../text/Typography';
 
 /** "DD/MM/YYYY", or empty. */
@@ -68,32 +67,15 @@ export function DateRange({ maxDate, error, onChange, ...range }: Props) {
       {!!error && <FieldError text={error} />}
       <Text color={Colors.TEXT_ASH}>{t('news_articles.date_example')}</Text>
       {chosen && (
-        <Revealed key={chosen}>
-          <Button plain style={styles.close} onPress={() => setChosen(undefined)}>
-            {t('general.close')}
-          </Button>
-          <InlineCalendar
-            selected={day}
-            current={day}
-            maximumDate={maxDate || undefined}
-            onDateChange={(date) => pick(chosen, date)}
-          />
-        </Revealed>
+        <CalendarPanel
+          key={chosen}
+          selected={day}
+          current={day}
+          maximumDate={maxDate || undefined}
+          onDateChange={(date) => pick(chosen, date)}
+          onClose={() => setChosen(undefined)}
+        />
       )}
-    </View>
-  );
-}
-
-/** Scrolled into sight as soon as it opens. */
-function Revealed({ children }: { children: ReactNode }) {
-  const reveal = useContext(Reveal);
-  const box = useRef<View>(null);
-  useEffect(() => {
-    if (box.current) reveal(box.current);
-  }, [reveal]);
-  return (
-    <View ref={box} style={styles.calendar}>
-      {children}
     </View>
   );
 }
@@ -102,12 +84,4 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   fields: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
-  calendar: {
-    paddingHorizontal: 8,
-    paddingBottom: 8,
-    borderRadius: 15,
-    borderWidth: 1,
-    borderColor: Colors.CARD_BORDER_COLOR,
-  },
-  close: { alignSelf: 'flex-end' },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
@@ -34,9 +35,27 @@ export const FactLine = ({ label, value }: Fact) => (
   </View>
 );
 
+/** A fact whose value, words or a badge, stands at the other end of the line. */
+export const FactRow = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Caption color={Colors.TEXT_ASH} style={styles.words}>
+      {label.trim()}
+    </Caption>
+    {typeof children === 'string' ? (
+      <Caption weight="bold" align="right" style={styles.words}>
+        {children}
+      </Caption>
+    ) : (
+      children
+    )}
+  </View>
+);
+
 const styles = StyleSheet.create({
   entry: { gap: 12 },
   line: { flexDirection: 'row', gap: 12 },
   fact: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  words: { flexShrink: 1 },
   together: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
 });

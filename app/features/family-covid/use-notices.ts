@@ -19,6 +19,7 @@ export function useNotices() {
       }),
     );
   return {
+    tellProblem,
     tellDone: () =>
       dispatch(
         showCustomAlert({

@@ -6,11 +6,10 @@ import { Button } from '@/components/buttons/Button';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { FieldError } from '@/components/fields/Field';
 import { Sheet, SheetTitle } from '@/components/overlays/Sheet';
-import { Caption } from '@/components/text/Typography';
+import { FactRow } from '@/components/text/Facts';
 import { addThousandSeparators } from '@/core/format';
 import { setToaster } from '@/core/overlay-actions';
 import { useProgress } from '@/core/progress';
-import { Colors } from '@/core/theme';
 import { useTexts, type TextKey } from '@/i18n';
 
 import { requestToMakeBid } from '../actions';
@@ -87,10 +86,7 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
   return (
     <Sheet blurBackground onClose={onClose} childrenStyle={styles.panel}>
       <SheetTitle>{t('auction.place_your_bid')}</SheetTitle>
-      <View style={styles.line}>
-        <Caption color={Colors.TEXT_ASH}>{t('auction.multipliers')}</Caption>
-        <Caption weight="bold">{multiplierText(multiplier)}</Caption>
-      </View>
+      <FactRow label={t('auction.multipliers')}>{multiplierText(multiplier)}</FactRow>
       <View style={styles.steps}>
         <Button
           style={styles.step}
@@ -123,7 +119,6 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
 
 const styles = StyleSheet.create({
   panel: { gap: 16 },
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
   steps: { flexDirection: 'row', gap: 12 },
   step: { width: 48, paddingHorizontal: 0 },
   amount: { flex: 1 },

@@ -11,9 +11,9 @@ import { useRecord } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 
 import { getLeaveClaimPrice, postAdditionalLeave } from '../claim-actions';
-import { textThousandSeparator } from '../claim-amounts';
 import { isEditable } from '../claim-status';
 import type { ClaimItem } from '../claim-types';
+import { rp } from '../money';
 import { useClaim, type ClaimFormProps } from '../use-claim';
 import { ClaimFrame } from './ClaimFrame';
 import { InfoTitleCard } from './InfoTitleCard';
@@ -78,7 +78,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
           >
             {(amount) => (
               <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
-                {`Rp ${textThousandSeparator(days * amount)}`}
+                {rp(days * amount)}
               </Caption>
             )}
           </Loaded>

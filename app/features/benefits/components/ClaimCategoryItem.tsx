@@ -9,10 +9,10 @@ import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { textThousandSeparator } from '../claim-amounts';
 import { entryTitleOf } from '../claim-categories';
 import { claimStatusOf, statusLook } from '../claim-status';
 import type { ClaimCategorySummary } from '../claim-types';
+import { rp } from '../money';
 
 interface Props {
   claim: ClaimCategorySummary;
@@ -33,7 +33,7 @@ export function ClaimCategoryItem({ claim, onPress, onPressDelete }: Props) {
         <View style={styles.words}>
           <Caption weight="bold">{title}</Caption>
           <Caption color={Colors.TEXT_ASH}>
-            {`Rp ${textThousandSeparator(amount)}`}
+            {rp(amount)}
             {days && ` - ${noLeaves} ${noLeaves > 1 ? 'Days' : 'Day'}`}
           </Caption>
           {status && status !== 'resubmission' && (

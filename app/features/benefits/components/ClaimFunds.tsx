@@ -6,12 +6,10 @@ import { SubHeading, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { textThousandSeparator } from '../claim-amounts';
 import type { ReimbursementRecord } from '../claim-types';
+import { rp } from '../money';
 import type { FundEntitlement } from '../types';
 import { FundColumns } from './FundColumns';
-
-const shown = (amount?: number) => `Rp ${textThousandSeparator(amount)}`;
 
 export function TotalFundCard({ totalFund, llpFund, flexFund }: FundEntitlement) {
   const t = useTexts();
@@ -20,14 +18,14 @@ export function TotalFundCard({ totalFund, llpFund, flexFund }: FundEntitlement)
       <View style={styles.total}>
         <Text color={Colors.TEXT_ASH}>{t('claims.total_fund.total_fund')}</Text>
         <SubHeading weight="bold" color={Colors.PRIMARY_COLOR}>
-          {shown(totalFund)}
+          {rp(totalFund)}
         </SubHeading>
       </View>
       <Divider />
       <FundColumns
         funds={[
-          { label: t('claims.total_fund.llp_fund'), value: shown(llpFund) },
-          { label: t('claims.total_fund.flex_fund'), value: shown(flexFund) },
+          { label: t('claims.total_fund.llp_fund'), value: rp(llpFund) },
+          { label: t('claims.total_fund.flex_fund'), value: rp(flexFund) },
         ]}
       />
     </Card>
@@ -42,8 +40,8 @@ export function UsageFundCard({ usageFund, remainingFund }: UsageProps) {
     <Card>
       <FundColumns
         funds={[
-          { label: t('claims.usage_fund.usage'), value: shown(usageFund) },
-          { label: t('claims.usage_fund.remaining_fund'), value: shown(remainingFund) },
+          { label: t('claims.usage_fund.usage'), value: rp(usageFund) },
+          { label: t('claims.usage_fund.remaining_fund'), value: rp(remainingFund) },
         ]}
       />
     </Card>

@@ -17,7 +17,7 @@ import { useTexts } from '@/i18n';
 
 import { deleteClaims, getBenovaReimbursement, type Reimbursement } from '../claim-actions';
 import { removalAlert } from '../claim-alerts';
-import { textThousandSeparator, totalOf } from '../claim-amounts';
+import { totalOf } from '../claim-amounts';
 import { ofForm } from '../claim-categories';
 import { withClaim } from '../claim-changes';
 import { claimStatusOf, isDraft } from '../claim-status';
@@ -26,6 +26,7 @@ import { ClaimCategoryItem } from '../components/ClaimCategoryItem';
 import { TotalFundCard, UsageFundCard } from '../components/ClaimFunds';
 import { ClaimStatusCard } from '../components/ClaimStatusCard';
 import { NotRegistered } from '../components/NotRegistered';
+import { rp } from '../money';
 import { navigateToBenovaClaimCategory, navigateToBenovaClaimForm } from '../routes';
 import { useFinalSubmission } from '../use-final-submission';
 
@@ -130,7 +131,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onChange }: Props) {
       {items.length > 0 && claims?.status === 'DRAFT' && (
         <BottomBar>
           <Subtitle weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
-            {`Total : Rp ${textThousandSeparator(totalOf(items))}`}
+            {`Total : ${rp(totalOf(items))}`}
           </Subtitle>
           <Button filled disabled={isLoading || isOutdated} onPress={() => submit(reimbursement)}>
             {t('general.final_submit')}

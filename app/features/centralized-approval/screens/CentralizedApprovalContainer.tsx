@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { shapes } from '@/components/loading/shapes';
 import { useList } from '@/core/loaded';
 import { useShownUser } from '@/core/use-shown-user';
 import { UserProfileCard } from '@/features/mentoring/public';
@@ -10,7 +11,6 @@ import { useTexts } from '@/i18n';
 import { getRequestCentralizedApproval } from '../actions';
 import { ApprovalDetailsModal } from '../components/ApprovalDetailsModal';
 import { ApprovalItemCard } from '../components/ApprovalItemCard';
-import { approvalsPlaceholder } from '../components/placeholders';
 import type { ApprovalItem } from '../types';
 import { useDecisions } from '../use-decisions';
 
@@ -48,7 +48,7 @@ export default function CentralizedApprovalContainer() {
         {...items}
         header={<UserProfileCard mentor={user} />}
         renderRow={renderItem}
-        placeholder={approvalsPlaceholder}
+        placeholder={shapes.facts}
         emptyText={t('centralized_approval.nothing_waits')}
       />
       {detail && <ApprovalDetailsModal data={detail} onPressClose={() => setDetail(undefined)} />}

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
@@ -9,13 +8,12 @@ import { UploadBox } from '@/components/fields/UploadBox';
 import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
-import { showCustomAlert } from '@/core/overlay-actions';
-import { Images } from '@/core/theme';
 import type { AppValue } from '@/features/family-members/public';
 import { useServerText, useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
 
 import type { SavedPhoto } from '../types';
+import { useNotices } from '../use-notices';
 import { FamilyCovidInfoDatePicker } from './FamilyCovidInfoDatePicker';
 
 /** A photo of just so many bytes is too large already. */
@@ -44,25 +42,15 @@ export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Prop
   const { savedPhoto, onRemoveSaved } = saved;
   const t = useTexts();
   const serverText = useServerText();
-  const dispatch = useDispatch();
+  const { tellProblem } = useNotices();
   const pickFile = useFilePicker();
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
   const pick = async () => {
     const picked = await pickFile({ withoutCamera: true, withoutFiles: true, ...READABLE });
     if (!picked) return;
-    if (picked.size < TOO_LARGE) {
-      onEdit({ photo: picked });
-      return;
-    }
-    dispatch(
-      showCustomAlert({
-        type: 'GENERAL',
-        icon: Images.icons.status.ic_warning,
-        body: t('general.max_file_size_error', { size: '10MB' }),
-        primaryButtonTitle: t('general.close'),
-      }),
-    );
+    if (picked.size < TOO_LARGE) onEdit({ photo: picked });
+    else tellProblem(t('general.max_file_size_error', { size: '10MB' }));
   };
 
   const text = [

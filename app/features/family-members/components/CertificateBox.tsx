@@ -1,13 +1,11 @@
-import { useDispatch } from 'react-redux';
-
 import { StoredUpload } from '@/components/fields/StoredUpload';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
-import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
-import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
+
+import { useNotices } from '../use-notices';
 
 /** A picture of just so many bytes is too large already. */
 const TOO_LARGE = 3_000_000;
@@ -23,7 +21,7 @@ interface Props {
 
 export function CertificateBox({ photo, certificate, onChange, number }: Props) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const { tellProblem } = useNotices();
   const pickFile = useFilePicker();
   const remove = () => onChange();
   const removeID = `FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.REMOVE_CERTIFICATE_${number}`;
@@ -31,19 +29,8 @@ export function CertificateBox({ photo, certificate, onChange, number }: Props) 
   const pick = async () => {
     const picked = await pickFile({ withoutCamera: true, withoutFiles: true, ...READABLE });
     if (!picked) return;
-    if (picked.size < TOO_LARGE) {
-      onChange(picked);
-      return;
-    }
-    dispatch(
-      showCustomAlert({
-        type: 'GENERAL',
-        icon: Images.icons.status.ic_warning,
-        body: t('general.max_file_size_error', { size: '3MB' }),
-        primaryButtonTitle: t('general.close'),
-        deleteButton: true,
-      }),
-    );
+    if (picked.size < TOO_LARGE) onChange(picked);
+    else tellProblem(t('general.max_file_size_error', { size: '3MB' }));
   };
 
   const text = [

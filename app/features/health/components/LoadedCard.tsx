@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
-import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 
 interface Props<Value> extends Omit<ComponentProps<typeof Loaded<Value>>, 'small' | 'placeholder'> {
   /** The height of what will stand in the card. */
@@ -18,17 +18,4 @@ export function LoadedCard<Value>({ height, ...record }: Props<Value>) {
   return record.value === undefined ? <Card>{content}</Card> : content;
 }
 
-const styles = StyleSheet.create({
-  lines: { gap: 12 },
-  long: { width: '70%', height: 14 },
-  short: { width: '40%', height: 14 },
-});
-
-const placeholder = (
-  <SkeletonLoader>
-    <View style={styles.lines}>
-      <View style={styles.long} />
-      <View style={styles.short} />
-    </View>
-  </SkeletonLoader>
-);
+const placeholder = <RowsPlaceholder lined plain count={1} />;

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { FactRow } from '@/components/text/Facts';
 import { StatusBadge } from '@/components/text/StatusBadge';
-import { Caption, Subtitle } from '@/components/text/Typography';
+import { Subtitle } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import type { WorkingStatus } from '@/today/types';
@@ -19,33 +18,19 @@ export function StatusFacts({ status, validDate, isScanned }: WorkingStatus) {
       <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('health_dashboard.hybrid_assessment.qr_scan_status.result')}
       </Subtitle>
-      <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.date')}>
-        <Caption weight="bold">{validDate ? dayjs(validDate).format('DD MMMM YYYY') : '-'}</Caption>
-      </Row>
-      <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.status')}>
-        <Caption weight="bold" align="right" style={styles.value}>
-          {texts ? t(`health_dashboard.hybrid_assessment.${texts}.status_text`) : ' - '}
-        </Caption>
-      </Row>
+      <FactRow label={t('health_dashboard.hybrid_assessment.qr_scan_status.date')}>
+        {validDate ? dayjs(validDate).format('DD MMMM YYYY') : '-'}
+      </FactRow>
+      <FactRow label={t('health_dashboard.hybrid_assessment.qr_scan_status.status')}>
+        {texts ? t(`health_dashboard.hybrid_assessment.${texts}.status_text`) : ' - '}
+      </FactRow>
       {isAtOffice(status) && (
-        <Row label={t('health_dashboard.hybrid_assessment.qr_scan_status.qr_status')}>
+        <FactRow label={t('health_dashboard.hybrid_assessment.qr_scan_status.qr_status')}>
           <StatusBadge meaning={isScanned ? 'good' : 'bad'}>
             {t(isScanned ? 'general.scanned' : 'general.not_scanned')}
           </StatusBadge>
-        </Row>
+        </FactRow>
       )}
     </>
   );
 }
-
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Caption color={Colors.TEXT_ASH}>{label.trim()}</Caption>
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  value: { flexShrink: 1 },
-});

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
-import { Caption } from '@/components/text/Typography';
-import { Colors } from '@/core/theme';
+import { FactRow } from '@/components/text/Facts';
 import { useTexts } from '@/i18n';
 import type { WfoReservationSummary } from '../types';
 
@@ -17,19 +16,12 @@ export function WFOReservationInfoCard({ info }: { info: WfoReservationSummary }
   return (
     <Card style={styles.card}>
       {rows.map(([label, count = 0]) => (
-        <View key={label} style={styles.row}>
-          <Caption style={styles.label}>{label.trim()}</Caption>
-          <Caption weight="bold">
-            {t('reservation.weekly_limitation.days_count', { count })}
-          </Caption>
-        </View>
+        <FactRow key={label} label={label}>
+          {t('reservation.weekly_limitation.days_count', { count })}
+        </FactRow>
       ))}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1, color: Colors.TEXT_ASH },
-});
+const styles = StyleSheet.create({ card: { gap: 8 } });

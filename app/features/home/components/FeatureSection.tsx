@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useFadingSides } from '@/components/layout/Column';
+import { TabRow } from '@/components/lists/TabRow';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
 import { useTexts } from '@/i18n';
@@ -16,7 +16,6 @@ export function FeatureSection() {
   const t = useTexts();
   const nameOf = useMenuName();
   const { rows, progress, onReload } = useFeatureMenu();
-  const fading = useFadingSides();
   const [chosen, setChosen] = useState<string>();
   if (rows?.length === 0) return null;
   return (
@@ -35,13 +34,7 @@ export function FeatureSection() {
           const selected = groups.find(({ ID }) => ID === chosen) ?? groups[0];
           return (
             <>
-              <ScrollView
-                horizontal
-                role="tablist"
-                showsHorizontalScrollIndicator={false}
-                style={fading}
-                contentContainerStyle={styles.chips}
-              >
+              <TabRow selected={selected.ID} contentContainerStyle={styles.chips}>
                 {groups.map((group) => (
                   <FeatureChip
                     key={group.ID}
@@ -50,7 +43,7 @@ export function FeatureSection() {
                     onPress={() => setChosen(group.ID)}
                   />
                 ))}
-              </ScrollView>
+              </TabRow>
               <FeatureMenuGrid data={selected.subMenu} />
             </>
           );

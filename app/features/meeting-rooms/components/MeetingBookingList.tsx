@@ -7,7 +7,6 @@ import { useTexts } from '@/i18n';
 import { getDashboardMeetingDetails } from '../actions';
 import type { BookingStatus, ListedBooking } from '../types';
 import { MeetingBookingCard } from './MeetingBookingCard';
-import { bookingsPlaceholder } from './placeholders';
 
 const emptyTexts = {
   UPCOMING: 'meeting_rooms.empty_room_bookings',
@@ -27,7 +26,6 @@ export function MeetingBookingList({ status }: { status: BookingStatus }) {
       sectionTitle={longDay}
       sectionIcon={Images.icons.general.ic_calendar_month}
       faded={status === 'FINISHED'}
-      placeholder={bookingsPlaceholder}
       renderRow={renderBooking}
       emptyText={t(emptyTexts[status])}
     />

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useFadingSides } from '@/components/layout/Column';
+import { TabRow } from '@/components/lists/TabRow';
+import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Colors } from '@/core/theme';
 
 import type { NotificationCategory } from '../types';
@@ -13,45 +13,33 @@ interface Props {
   onSelect: (categoryId: string) => void;
 }
 
-/** One row of tabs that scrolls aside, by itself to the one that a push message has chosen. */
-export function NotificationCategories({ categories, selected, onSelect }: Props) {
-  const row = useRef<ScrollView>(null);
-  const places = useRef(new Map<string, number>());
-  const show = (categoryId: string) => {
-    const place = places.current.get(categoryId);
-    if (place !== undefined) row.current?.scrollTo({ x: place - 60, animated: true });
-  };
-  useEffect(() => show(selected), [selected]);
-  return (
-    <ScrollView
-      ref={row}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={[styles.row, useFadingSides()]}
-      contentContainerStyle={styles.tabs}
-    >
-      {categories.map((category) => (
-        <NotificationCategoryTab
-          key={category.categoryId}
-          category={category}
-          selected={category.categoryId === selected}
-          onPress={() => onSelect(category.categoryId)}
-          onLayout={({ nativeEvent }) => {
-            places.current.set(category.categoryId, nativeEvent.layout.x);
-            if (category.categoryId === selected) show(selected);
-          }}
-        />
-      ))}
-    </ScrollView>
-  );
-}
+export const NotificationCategories = ({ categories, selected, onSelect }: Props) => (
+  <TabRow selected={selected} style={styles.row} contentContainerStyle={styles.tabs}>
+    {categories.map((category) => (
+      <NotificationCategoryTab
+        key={category.categoryId}
+        category={category}
+        selected={category.categoryId === selected}
+        onPress={() => onSelect(category.categoryId)}
+      />
+    ))}
+  </TabRow>
+);
 
 const styles = StyleSheet.create({
-  row: {
-    flexGrow: 0,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.LIGHT_LINE_DISABLED_COLOR,
-  },
+  row: { borderBottomWidth: 1, borderBottomColor: Colors.LIGHT_LINE_DISABLED_COLOR },
   tabs: { gap: 8, paddingHorizontal: 20, paddingVertical: 13 },
+  // The blocks are as high as the tabs with the room around their pills.
+  blocks: { overflow: 'hidden', flexDirection: 'row' },
+  block: { flexShrink: 0, width: 110, height: 38, marginVertical: 3, borderRadius: 19 },
 });
+
+export const categoriesPlaceholder = (
+  <SkeletonLoader>
+    <View style={[styles.row, styles.tabs, styles.blocks]}>
+      {[1, 2, 3, 4].map((tab) => (
+        <View key={tab} style={styles.block} />
+      ))}
+    </View>
+  </SkeletonLoader>
+);

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type PressableProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
 import { CountBadge } from '@/components/text/CountBadge';
@@ -7,20 +7,14 @@ import { Colors } from '@/core/theme';
 
 import type { NotificationCategory } from '../types';
 
-interface Props extends Pick<PressableProps, 'onLayout'> {
+interface Props {
   category: NotificationCategory;
   selected: boolean;
   onPress: () => void;
 }
 
-export const NotificationCategoryTab = ({ category, selected, onPress, onLayout }: Props) => (
-  <Tappable
-    role="tab"
-    aria-selected={selected}
-    onPress={() => onPress()}
-    onLayout={onLayout}
-    style={styles.target}
-  >
+export const NotificationCategoryTab = ({ category, selected, onPress }: Props) => (
+  <Tappable role="tab" aria-selected={selected} onPress={() => onPress()} style={styles.target}>
     <View style={[styles.pill, selected && styles.selected]}>
       <CountBadge count={category.count} inverted={selected} />
       <Caption weight="bold" style={selected ? styles.white : styles.faint}>

@@ -3,6 +3,7 @@ import { useCallback, type ReactElement } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { List } from '@/components/lists/List';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useList } from '@/core/loaded';
 import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
@@ -14,7 +15,6 @@ import { navigateToNotificationDetails } from '../routes';
 import { categoriesSelector } from '../selectors';
 import type { ListedNotification } from '../types';
 import { NotificationListItem } from './NotificationListItem';
-import { notificationsPlaceholder } from './placeholders';
 
 interface Props {
   /** Undefined as long as no category is known, or when there is none. */
@@ -68,7 +68,7 @@ export function NotificationList({ category, version, header }: Props) {
       {...inbox}
       lined
       header={header}
-      placeholder={notificationsPlaceholder}
+      placeholder={<RowsPlaceholder inSections lined plain />}
       sectionOf={dayOfNotification}
       sectionTitle={dayTitle}
       renderRow={renderRow}

@@ -12,9 +12,11 @@ import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
-import { NotificationCategories } from '../components/NotificationCategories';
+import {
+  categoriesPlaceholder,
+  NotificationCategories,
+} from '../components/NotificationCategories';
 import { NotificationList } from '../components/NotificationList';
-import { categoriesPlaceholder } from '../components/placeholders';
 import { categoriesSelector } from '../selectors';
 
 export default function NotificationsContainer({ route }: ScreenProps<'NotificationsContainer'>) {

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
-import { Loaded } from '@/components/loading/Loaded';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import type { Progress } from '@/core/progress';
 import { useTexts } from '@/i18n';
 
@@ -21,29 +20,19 @@ interface Props<Place> {
 
 /** Chooses an office, or a floor of it. */
 export function PlaceField<Place extends { id: string }>(props: Props<Place>) {
-  const { label, places, nameOf, chosen, onChoose, disabled, error } = props;
+  const { label, places, disabled } = props;
   const t = useTexts();
-  const dropdown = (all: Place[]) => (
-    <CustomDropdown
-      data={all.map((place) => ({ name: nameOf(place), place }))}
-      value={chosen && nameOf(chosen)}
-      drawnValue={props.drawnName}
-      placeholderText={t('general.please_select')}
-      disabled={disabled || all.length === 0}
-      onValueChange={({ place }) => onChoose(place)}
-    />
-  );
   return (
-    <Field label={label} error={error}>
-      <Loaded
-        small
-        value={places.rows}
-        progress={places.progress}
-        placeholder={dropdown([])}
-        onRetry={places.onReload}
-      >
-        {dropdown}
-      </Loaded>
+    <Field label={label} error={props.error}>
+      <LoadedDropdown
+        list={places}
+        nameOf={props.nameOf}
+        value={props.chosen}
+        drawnValue={props.drawnName}
+        placeholderText={t('general.please_select')}
+        disabled={disabled || places.rows?.length === 0}
+        onChange={props.onChoose}
+      />
     </Field>
   );
 }

@@ -7,6 +7,7 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
+import { shapes } from '@/components/loading/shapes';
 import { Caption, SubHeading, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import {
@@ -23,7 +24,6 @@ import { useTexts } from '@/i18n';
 import * as actions from '../actions';
 import { assessedDate } from '../assessed-date';
 import { PlaceField } from '../components/PlaceField';
-import { placePlaceholder } from '../components/placeholders';
 import type { Floor, Office, Reservation } from '../types';
 import { useReservationLimit } from '../use-reservation-limit';
 
@@ -54,7 +54,7 @@ export default function SelfAssessmentWFOReservationContainer({
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.wfo_reservation.reservation_status')}
         </SubHeading>
-        <Loaded value={rows} progress={progress} onRetry={onReload} placeholder={placePlaceholder}>
+        <Loaded value={rows} progress={progress} onRetry={onReload} placeholder={shapes.formInCard}>
           {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
         </Loaded>
       </ScrollPage>

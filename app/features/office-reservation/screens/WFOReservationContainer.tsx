@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { SubHeading } from '@/components/text/Typography';
 import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
@@ -11,7 +12,6 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';
-import { monthPlaceholder } from '../components/placeholders';
 import { ReservationLimitsCard } from '../components/ReservationLimitsCard';
 import { ReservationMonthGroup } from '../components/ReservationMonthGroup';
 import { navigateToWFOReservationCalendar, navigateToWFOReservationRequests } from '../routes';
@@ -59,7 +59,7 @@ export default function WFOReservationContainer() {
             )}
           </View>
         }
-        placeholder={monthPlaceholder}
+        placeholder={<RowsPlaceholder inSections />}
         renderRow={renderMonth}
         emptyText={t('reservation.reservation_date.empty_list')}
         emptyPicture={Images.illustration.news_articles.empty_list}

@@ -1,15 +1,13 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { BottomBar } from '@/components/layout/BottomBar';
-import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
-import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { dayOf } from '@/components/text/dates';
 import { useScreenTag } from '@/core/analytics';
 import { useClearing } from '@/core/clearing';
@@ -87,7 +85,7 @@ export default function RoviaContainer() {
         key={search}
         {...schedules}
         renderRow={renderSchedule}
-        placeholder={visits}
+        placeholder={<RowsPlaceholder plain />}
         emptyTitle={t('rovia.schedule_empty')}
         emptyText={search ? '' : t('rovia.desc_schedule_empty')}
       />
@@ -104,26 +102,3 @@ export default function RoviaContainer() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  visits: { gap: 12 },
-  visit: { gap: 12 },
-  day: { width: '50%', height: 22 },
-  place: { height: 38 },
-  buttons: { height: 44, borderRadius: 25 },
-});
-
-/** Stands for the first of them. */
-const visits = (
-  <SkeletonLoader>
-    <View style={styles.visits}>
-      {[1, 2, 3, 4].map((visit) => (
-        <Card key={visit} style={styles.visit}>
-          <View style={styles.day} />
-          <View style={styles.place} />
-          <View style={styles.buttons} />
-        </Card>
-      ))}
-    </View>
-  </SkeletonLoader>
-);

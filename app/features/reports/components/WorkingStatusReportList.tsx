@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Picture } from '@/components/pictures/Picture';
 import { dateText } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
@@ -57,7 +56,6 @@ export function WorkingStatusReportList() {
       {...list}
       {...turning}
       renderRow={renderRow}
-      placeholder={declarations}
       emptyText={t('reports.productivity_reports.health_workplace.list_empty')}
       header={
         <ReportHeader {...bar} title={t('reports.productivity_reports.health_workplace.heading')}>
@@ -111,7 +109,6 @@ function DeclarationRow({ declaration, icon }: { declaration: Declaration; icon?
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 4 },
-  line: { width: '50%', height: 14, marginVertical: 2 },
   tile: {
     width: 76,
     minHeight: 76,
@@ -125,20 +122,3 @@ const styles = StyleSheet.create({
   bad: { backgroundColor: `${Colors.TEXT_ERROR_RED_COLOR}26` },
   icon: { width: 32, height: 32 },
 });
-
-/** Stands for a page of them. */
-const declarations = (
-  <SkeletonLoader>
-    <View>
-      {[1, 2, 3, 4, 5].map((row) => (
-        <View key={row} style={styles.row}>
-          <View style={styles.texts}>
-            <View style={styles.line} />
-            <View style={styles.line} />
-          </View>
-          <View style={styles.tile} />
-        </View>
-      ))}
-    </View>
-  </SkeletonLoader>
-);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
-import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Picture } from '@/components/pictures/Picture';
 import { dateText } from '@/components/text/dates';
 import { StyledText } from '@/components/text/StyledText';
@@ -45,22 +44,4 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 5 / 3 },
   texts: { gap: 8, padding: 16 },
   faint: { color: Colors.TEXT_ASH },
-  count: { width: '60%', height: 14, marginBottom: 20 },
-  square: { borderRadius: 0 },
-  line: { height: 14 },
 });
-
-/** The sentence above the results, and the first of them. */
-export const searchResultsPlaceholder = (
-  <SkeletonLoader>
-    <View style={styles.count} />
-    <Card style={styles.card}>
-      <View style={[styles.picture, styles.square]} />
-      <View style={styles.texts}>
-        <View style={[styles.line, { width: '70%' }]} />
-        <View style={styles.line} />
-        <View style={styles.line} />
-      </View>
-    </Card>
-  </SkeletonLoader>
-);

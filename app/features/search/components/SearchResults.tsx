@@ -1,11 +1,12 @@
 import { List } from '@/components/lists/List';
+import { shapes } from '@/components/loading/shapes';
 import { StyledText } from '@/components/text/StyledText';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestSearchResults } from '../actions';
 import type { SearchQuery, SearchResult } from '../types';
-import { SearchResultCard, searchResultsPlaceholder } from './SearchResultCard';
+import { SearchResultCard } from './SearchResultCard';
 
 const renderResult = (result: SearchResult) => <SearchResultCard result={result} />;
 
@@ -28,7 +29,7 @@ export function SearchResults({ query, text }: Props) {
       {...results}
       header={found && <StyledText>{t('search.search_result', found)}</StyledText>}
       renderRow={renderResult}
-      placeholder={searchResultsPlaceholder}
+      placeholder={shapes.page}
       emptyText={t('search.no_results')}
     />
   );

@@ -5,7 +5,7 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { Scroll } from '@/components/layout/Scroll';
 import { Divider } from '@/components/layout/Divider';
 import { Failed } from '@/components/loading/Failed';
-import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
+import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { Caption } from '@/components/text/Typography';
 import { useList } from '@/core/loaded';
 
@@ -33,7 +33,7 @@ export function SearchSuggestions({ query, onPick }: Props) {
     );
   return (
     <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-      {!shown && placeholder}
+      {!shown && <RowsPlaceholder lined plain count={3} />}
       {shown?.slice(0, MOST).map((suggestion, at) => (
         <View key={at}>
           {at > 0 && <Divider />}
@@ -53,15 +53,4 @@ const SearchSuggestionRow = (props: { suggestion: string; onPress: () => void })
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingVertical: 8 },
   row: { minHeight: 52, justifyContent: 'center', paddingVertical: 8 },
-  bar: { width: '70%', height: 14 },
 });
-
-const placeholder = (
-  <SkeletonLoader>
-    {[1, 2, 3].map((each) => (
-      <View key={each} style={styles.row}>
-        <View style={styles.bar} />
-      </View>
-    ))}
-  </SkeletonLoader>
-);

@@ -1,9 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { longDay } from '@/components/text/dates';
+import { FactRow } from '@/components/text/Facts';
 import { StatusBadge } from '@/components/text/StatusBadge';
-import { Caption, Subtitle } from '@/components/text/Typography';
+import { Subtitle } from '@/components/text/Typography';
 import { useRecord } from '@/core/loaded';
 import { Colors } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
@@ -25,42 +23,21 @@ export function VerdictFacts({ verdict }: { verdict: SelfAssessmentData }) {
       <Subtitle weight="bold" role="heading" color={Colors.PRIMARY_COLOR}>
         {t('general.result')}
       </Subtitle>
-      <Row label={t('self_assessment.qr_code.valid_date')}>
-        <Value>{requestedDate ? longDay(requestedDate) : '-'}</Value>
-      </Row>
-      <Row label={t('self_assessment.qr_code.rapid_antigen')}>
+      <FactRow label={t('self_assessment.qr_code.valid_date')}>
+        {requestedDate ? longDay(requestedDate) : '-'}
+      </FactRow>
+      <FactRow label={t('self_assessment.qr_code.rapid_antigen')}>
         {test ? (
           <StatusBadge meaning={test.validDate ? 'good' : 'bad'}>
             {t(test.validDate ? 'general.done' : 'general.not_yet')}
           </StatusBadge>
         ) : (
-          <Value>-</Value>
+          '-'
         )}
-      </Row>
+      </FactRow>
       {modeName !== '' && (
-        <Row label={t('self_assessment.qr_code.vehicle_used')}>
-          <Value>{modeName}</Value>
-        </Row>
+        <FactRow label={t('self_assessment.qr_code.vehicle_used')}>{modeName}</FactRow>
       )}
     </>
   );
 }
-
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Caption style={styles.label}>{label.trim()}</Caption>
-    {children}
-  </View>
-);
-
-const Value = ({ children }: { children: string }) => (
-  <Caption weight="bold" align="right" style={styles.value}>
-    {children}
-  </Caption>
-);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1, color: Colors.TEXT_ASH },
-  value: { flexShrink: 1 },
-});
