@@ -151,3 +151,12 @@ test('a new day is waited for, and one that cannot be taken back holds nobody ba
   await press('Back');
   expect(await screen.findByRole('button', { name: 'Make a Reservation' })).toBeVisible();
 });
+
+test('no alert seems to deny that a day was given back', async () => {
+  const app = await openCalendar([day('09', 'NEEDAPPROVAL')]);
+  await press('Remove 9th Mar 2026');
+  await app.reply('DELETE /ert/wforeservation/09', { status: 200 });
+  await app.reply(MONTH, { status: 500 });
+  expect(await screen.findByText('This may be out of date.')).toBeVisible();
+  expect(screen.queryByText('Do try again later.')).toBeNull();
+});

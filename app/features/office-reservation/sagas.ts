@@ -97,6 +97,8 @@ const requestMonthReservationsSaga = loader(actions.requestMonthReservations, {
     const reply = yield* requestReservations({ startDate: days[0], endDate: days.at(-1) });
     return { ...reply, data: reservationsIn(reply) };
   },
+  // The calendar says by itself that it is outdated: an alert would seem to deny the change.
+  failed: (failure, { callback }) => (callback ? quietly : handleErrors)(failure),
 });
 
 const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsList, {
