@@ -5,6 +5,7 @@ test('from the charts to those who work at one place', async ({ page, open }) =>
   // The tabs move once more when the way of reporting is known.
   await expect(page.getByRole('button', { name: 'QR Code' })).toBeVisible();
   await press(page, 'More');
+  await expect(page.getByRole('dialog', { name: 'More' })).toBeFocused();
   await press(page, 'Graphic');
   await expect(page.getByRole('img', { name: /^Unwell: \d+/ })).toBeVisible();
   await expect(page.getByRole('img', { name: /^Submitted: \d+/ })).toBeVisible();

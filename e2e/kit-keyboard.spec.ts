@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 
 /** Walks by Tab to what has this role and name, as someone without a mouse does. */
 async function tabTo(page: Page, role: 'button' | 'radio' | 'tab' | 'textbox', name: string) {
@@ -88,4 +88,16 @@ test('changes the language by keyboard alone, and comes back to where it was', a
   await page.keyboard.press('ArrowUp');
   await choose(page, 'Apply');
   await expect(page.locator('html')).toHaveAttribute('lang', 'id');
+});
+
+test.describe('where motion is welcome', () => {
+  test.use({ reducedMotion: 'no-preference' });
+
+  test('a screen that an alert opens takes the focus', async ({ page, open }) => {
+    await open('HomeStack');
+    // The drawer stays open below.
+    for (const name of ['Menu', 'E-Market & Auction', 'E-Market', 'See Details'])
+      await press(page, name);
+    await expect(screen(page, 'Market Terms')).toBeFocused();
+  });
 });

@@ -28,7 +28,9 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
       if (isShut) return;
       const before = focused.current;
       focused.current = null;
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      // A screen that has been covered meanwhile still shows while the new one fades in.
+      if (before instanceof HTMLElement && !before.closest('[aria-hidden=true]'))
+        before.focus({ preventScroll: true });
       // What had the focus may be gone, with the screen that it stood on.
       if ((isOverlay || before) && !element.contains(document.activeElement)) focusInside(element);
     });
@@ -57,6 +59,8 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
 function focusInside(layer: HTMLElement) {
   // It is turned by the arrow keys, without a way to it by Tab.
   const wheel = layer.querySelector<HTMLElement>('[aria-modal] [role=spinbutton]');
+  // Not the drawer, which stays open on the screen that it has been left from.
+  const modal = layer.querySelector<HTMLElement>('[aria-modal]:not([aria-hidden=true] *)');
   if (wheel) wheel.focus({ preventScroll: true });
-  else focusWhole(layer.querySelector<HTMLElement>('[aria-modal]') ?? topScreen(layer));
+  else focusWhole(modal ?? topScreen(layer));
 }

@@ -99,7 +99,7 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
       {isMoreOpen && (
         <Overlay blur onDismiss={() => setIsMoreOpen(false)}>
           <Appearing>
-            <View style={place}>
+            <View role="dialog" aria-modal aria-label={t('general.more')} style={place}>
               {row(more)}
               <Divider />
               {row(main)}
