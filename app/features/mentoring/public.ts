@@ -3,7 +3,7 @@ import { lazyComponent } from '@/components/loading/lazy-component';
 import { ProfilePlaceholder } from './components/ProfilePlaceholder';
 
 export { requestMentorSpotlight } from './actions';
-export { MentorCard } from './components/MentorCard';
+export { MentorTile } from './components/MentorTile';
 export type { MentorSummary } from './types';
 
 export const UserProfileCard = lazyComponent(

@@ -6,12 +6,11 @@ import {
   navigateToMarketplace,
   navigateToMentoringDashboard,
   navigateToNewsArticles,
-  navigateToStudentViewMentorProfile,
 } from '@/core/destinations';
 import { useList, useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { scale } from '@/core/theme';
-import { MentorCard, requestMentorSpotlight } from '@/features/mentoring/public';
+import { MentorTile, requestMentorSpotlight } from '@/features/mentoring/public';
 import { setCategory } from '@/features/news/public';
 import { useTexts } from '@/i18n';
 
@@ -52,17 +51,7 @@ export function ContentSliders() {
               title={t('home.banner_heading_5')}
               height={scale(136)}
               itemWidth={0.5}
-              renderItem={({ id, userId, name, expertises, sessions }) => (
-                <MentorCard
-                  userID={userId}
-                  mentorName={name}
-                  expertises={expertises}
-                  sessionCount={sessions}
-                  onPress={() =>
-                    navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
-                  }
-                />
-              )}
+              renderItem={(mentor) => <MentorTile {...mentor} />}
               onPressSeeMore={() => navigateToMentoringDashboard()}
             />
           )}

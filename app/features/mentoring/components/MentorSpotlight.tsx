@@ -5,13 +5,12 @@ import { Carousel } from '@/components/lists/Carousel';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
-import { navigateToStudentViewMentorProfile } from '@/core/destinations';
 import type { Progress } from '@/core/progress';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import type { MentorSummary } from '../types';
-import { MentorCard } from './MentorCard';
+import { MentorTile } from './MentorTile';
 
 interface Props {
   rows: MentorSummary[] | undefined;
@@ -35,17 +34,9 @@ export function MentorSpotlight({ rows, progress, onReload }: Props) {
               label={t('coaching_and_mentoring.dashboard.spotlight')}
               itemWidth={0.5}
               items={mentors}
-              renderItem={({ id, userId, name, expertises, sessions }) => (
+              renderItem={(mentor) => (
                 <View style={styles.mentor}>
-                  <MentorCard
-                    userID={userId}
-                    mentorName={name}
-                    expertises={expertises}
-                    sessionCount={sessions}
-                    onPress={() =>
-                      navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })
-                    }
-                  />
+                  <MentorTile {...mentor} />
                 </View>
               )}
             />

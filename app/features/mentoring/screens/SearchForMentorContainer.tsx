@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
-import { navigateToStudentViewMentorProfile } from '@/core/destinations';
 import { useList } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
 import { Images } from '@/core/theme';
@@ -11,19 +10,13 @@ import { useTexts } from '@/i18n';
 
 import { requestSearchMentor } from '../actions';
 import { FoundCount } from '../components/FoundCount';
-import { MentorCard } from '../components/MentorCard';
+import { MentorTile } from '../components/MentorTile';
 import { SearchHeader } from '../components/SearchHeader';
 import type { MentorSummary } from '../types';
 
-const renderMentor = ({ id, userId, name, expertises, sessions }: MentorSummary) => (
+const renderMentor = (mentor: MentorSummary) => (
   <View style={styles.mentor}>
-    <MentorCard
-      userID={userId}
-      mentorName={name}
-      expertises={expertises}
-      sessionCount={sessions}
-      onPress={() => navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })}
-    />
+    <MentorTile {...mentor} />
   </View>
 );
 

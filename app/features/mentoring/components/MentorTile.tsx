@@ -1,0 +1,15 @@
+import { navigateToStudentViewMentorProfile } from '@/core/destinations';
+
+import type { MentorSummary } from '../types';
+import { MentorCard } from './MentorCard';
+
+/** A mentor among others, whose profile opens by a tap. */
+export const MentorTile = ({ id, userId, name, expertises, sessions }: MentorSummary) => (
+  <MentorCard
+    userID={userId}
+    mentorName={name}
+    expertises={expertises}
+    sessionCount={sessions}
+    onPress={() => navigateToStudentViewMentorProfile({ isStudent: true, mentorID: id })}
+  />
+);
