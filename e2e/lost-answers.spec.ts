@@ -49,9 +49,15 @@ test('a room whose booking was not answered is not taken by oneself', async ({
   await press(page, 'Yes');
   await expect(page.getByText('No answer came…')).toBeVisible();
   await press(page, 'OK');
+  // Another name is another booking, and the first stays as it is.
   await name.fill('Another plan');
   await press(page, 'Confirm');
   await press(page, 'Yes');
+  await expect(page.getByText('Sorry, time slot is not available')).toBeVisible();
+  await press(page, 'OK');
+  await name.fill('Plan');
+  await press(page, 'Confirm');
+  await press(page, 'Yes');
   await expect(page.getByText('Booking is done successfully')).toBeVisible();
-  await expect(page.getByText('Another plan')).toHaveCount(1);
+  await expect(page.getByText('Plan', { exact: true })).toHaveCount(1);
 });

@@ -2,9 +2,12 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Dayjs } from 'dayjs';
 import { select, type SagaGenerator } from 'typed-redux-saga';
 
-import { Failure } from './api';
+import type { TextKey } from '@/i18n';
+
+import { Failure, type Envelope } from './api';
 import { tokenObject } from './app-selectors';
 import { now } from './clock';
+import { endsSignIn } from './handle-errors';
 import { answer, overlay, worker, type Job, type Worker } from './worker';
 
 interface Creator<Payload> {
@@ -12,22 +15,16 @@ interface Creator<Payload> {
   match(action: unknown): action is PayloadAction<Payload>;
 }
 
-export interface Lost<Payload> {
-  /** When it was first tried: what is older is something else. */
-  since: Dayjs;
-  /** Says that nothing was changed since. What has no key of its own is another wish otherwise. */
-  isSame: boolean;
-  /** Everything that may have arrived. */
-  payloads: Payload[];
-}
-
 interface Sending<Payload, Reply> {
   send: (payload: Payload) => SagaGenerator<Reply>;
   /**
-   * Finds what must not be there twice. After a lost answer the next try asks this first: for what the first
-   * has made, if it has arrived after all. Then nothing more is sent.
+   * After a lost answer the next try calls this first. It returns the reply if exactly this payload is there
+   * already, and nothing more is sent. In doubt it returns undefined: what is there twice can be removed, what
+   * was overwritten is gone. It reads by `look`, and changes no record that it has found.
    */
-  recover?: (payload: Payload, lost: Lost<Payload>) => SagaGenerator<Reply | undefined>;
+  recover?: (payload: Payload) => SagaGenerator<Reply | undefined>;
+  /** Where the user can see whether it has arrived, for what has no `recover`. */
+  seenIn?: TextKey;
 }
 
 type Told<Payload> = Payload extends { callback?: (value: infer Value) => void } ? Value : never;
@@ -42,41 +39,58 @@ type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
   Partial<Pick<Job<Payload>, 'busy' | 'once' | 'repeatable' | 'failed' | 'lost'>> &
   Telling<Payload, Reply>;
 
-/** This many minutes may lie between the phone's clock and the backend's. */
-const TOLERANCE = 1;
-/** After this many minutes the same content is another wish. */
+/** Lost answers older than this, in minutes, are forgotten. */
 const MEMORY = 15;
 
-/** `send`, with a look at what has arrived before whenever an answer was lost. */
-export function sendingOnce<Payload, Reply>({ send, recover }: Sending<Payload, Reply>) {
-  let tries: { userId?: string; payload: Payload; since: Dayjs }[] = [];
+/** `send`, which after a lost answer asks `recover` first. */
+export function sendingOnce<Payload, Reply>({ send, recover, seenIn }: Sending<Payload, Reply>) {
+  /** What was sent without an answer. */
+  let lost: { userId?: string; content: string; time: Dayjs }[] = [];
 
   return function* (payload: Payload): SagaGenerator<Reply> {
     const { id: userId } = yield* select(tokenObject);
-    const time = now();
-    const isOpen = (each: (typeof tries)[0]) =>
-      each.userId === userId && time.diff(each.since, 'minute') < MEMORY;
-    tries = tries.filter(isOpen);
-    const what = JSON.stringify(payload);
-    const same = tries.find((each) => JSON.stringify(each.payload) === what);
-    const first = same ?? tries.at(0);
+    const content = JSON.stringify(payload);
+    lost = lost.filter(
+      (each) => each.userId === userId && now().diff(each.time, 'minute') < MEMORY,
+    );
     try {
-      const payloads = tries.map((each) => each.payload);
-      const recovered =
-        first && recover
-          ? yield* recover(payload, { since: first.since, isSame: !!same, payloads })
-          : undefined;
-      const reply = recovered ?? (yield* send(payload));
-      tries = tries.filter((each) => each !== same);
+      const found = lost.length > 0 && recover ? yield* recover(payload) : undefined;
+      const reply = found ?? (yield* send(payload));
+      lost = lost.filter((each) => each.content !== content);
       return reply;
     } catch (error) {
       if (error instanceof Failure && error.isLost) {
-        error.isRecoverable = !!recover;
-        if (!same) tries.push({ userId, payload, since: time.subtract(TOLERANCE, 'minute') });
+        Object.assign(error, { isRecoverable: !!recover, seenIn });
+        lost.push({ userId, content, time: now() });
       }
       throw error;
     }
   };
+}
+
+/**
+ * Reads for `recover`. Refused with 400, nothing is there. Without an answer nobody knows, and the sending is as
+ * lost as before.
+ */
+export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator<Data | undefined> {
+  try {
+    return (yield* asked).data;
+  } catch (error) {
+    if (!(error instanceof Failure)) throw error;
+    if (error.status === 400) return undefined;
+    error.isLost = !endsSignIn(error);
+    throw error;
+  }
+}
+
+/** Whether a record is what was sent, in every field of it. The backend may have added others, such as ids. */
+export function holds(stored: unknown, sent: unknown): boolean {
+  if (typeof sent !== 'object' || sent === null) return (stored ?? '') === (sent ?? '');
+  const isAsLong =
+    !Array.isArray(sent) || sent.length === (stored as unknown[] | undefined)?.length;
+  return (
+    isAsLong && Object.entries(sent).every(([name, value]) => holds(Object(stored)[name], value))
+  );
 }
 
 /**
@@ -87,8 +101,8 @@ export function sender<Payload extends { callback?: (value: never) => void }, Re
   creator: Creator<Payload>,
   job: SenderJob<NoInfer<Payload>, Reply>,
 ): Worker<Payload> {
-  const { send, recover, tells, ...rest } = job;
-  const sendOnce = sendingOnce<Payload, Reply>({ send, recover });
+  const { send, recover, seenIn, tells, ...rest } = job;
+  const sendOnce = sendingOnce<Payload, Reply>({ send, recover, seenIn });
   return worker<Payload>(creator, {
     once: true,
     busy: overlay,

@@ -4,7 +4,7 @@ import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { sender } from '@/core/sender';
+import { holds, look, sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -92,19 +92,21 @@ const postClaimsCheckSaga = sender(actions.postClaimCheck, {
 
 const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
   send: ({ type, formData }) => request(api.postSubmitClaims, type, formData),
-  /** A line is known by its receipt. With the id that the backend has given it, it takes its own place. */
+  /** A line is known by its receipt, which was uploaded for it. */
   *recover({ type, formData, removedAttachments }) {
-    const { data: stored = [] } = yield* request(api.getDetailClaimsAPI, type);
-    // Only what this form has given up: what another has sent is another claim.
-    for (const { id, attachmentId = '' } of stored) {
-      const isGivenUp = removedAttachments.includes(attachmentId);
-      if (id && isGivenUp && !formData.some((line) => line.id === id))
-        yield* request(api.deleteClaimDetailsAPI, type, id);
-    }
+    const stored = (yield* look(request(api.getDetailClaimsAPI, type))) ?? [];
+    const isGivenUp = ({ id, attachmentId = '' }: ClaimItem) =>
+      removedAttachments.includes(attachmentId) && !formData.some((line) => line.id === id);
+    const givenUp = stored.filter(isGivenUp);
+    const isThere = formData.every((line) => stored.some((each) => holds(each, line)));
+    if (isThere && givenUp.length === 0) return {};
+    // New lines take the places of those that were given up.
     const idOf = ({ id, attachmentId }: ClaimItem) =>
-      id ?? stored.find((line) => line.attachmentId === attachmentId)?.id;
+      id ?? stored.find((line) => line.attachmentId === attachmentId)?.id ?? givenUp.shift()?.id;
     const lines = formData.map((line) => ({ ...line, id: idOf(line) }));
-    return yield* request(api.postSubmitClaims, type, lines);
+    const reply = yield* request(api.postSubmitClaims, type, lines);
+    for (const { id } of givenUp) if (id) yield* request(api.deleteClaimDetailsAPI, type, id);
+    return reply;
   },
   tells: () => ({}),
   failed: explainedUpTo(17009),
@@ -129,15 +131,14 @@ const deleteClaimsSaga = sender(actions.deleteClaims, {
 
 type Deletion = ReturnType<typeof actions.deleteClaimDetails>['payload'];
 
-function* isGone({ category, id }: Deletion) {
-  const { data: stored = [] } = yield* request(api.getDetailClaimsAPI, category);
-  return !stored.some((line) => line.id === id);
-}
+const isAmong = (lines: ClaimItem[] | undefined, { id }: Deletion) =>
+  lines?.some((line) => line.id === id) === true;
 
 /** The form keeps its lines when an answer is lost: it has to hear what has become of this one. */
 const tellIfGone = worker(actions.deleteClaimDetails, {
   *run(line) {
-    if (yield* isGone(line)) yield* answer(line.callback);
+    const { data } = yield* request(api.getDetailClaimsAPI, line.category);
+    if (!isAmong(data, line)) yield* answer(line.callback);
   },
   failed: quietly,
 });
@@ -146,7 +147,8 @@ const deleteDetailClaimsSaga = sender(actions.deleteClaimDetails, {
   once: ({ id }) => id,
   send: ({ category, id }) => request(api.deleteClaimDetailsAPI, category, id),
   *recover(line) {
-    return (yield* isGone(line)) ? {} : undefined;
+    const stored = yield* look(request(api.getDetailClaimsAPI, line.category));
+    return isAmong(stored, line) ? undefined : {};
   },
   *lost(line) {
     yield* tellIfGone(line);

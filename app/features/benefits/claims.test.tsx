@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { press, startApp } from '@/main/testing';
 
 import { benefits } from '.';
+import { submitBenovaClaims } from './claim-actions';
 import type { ClaimItem, ReimbursementRecord } from './claim-types';
 import type { BenefitsRoutes } from './routes';
 
@@ -173,6 +174,25 @@ test('a changed claim is checked by its increase, and loses its old receipt only
   await app.reply(FUNDS, { status: 500 });
   expect(await screen.findByText('Rp 1,500,000')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Final Submission' })).toBeDisabled();
+});
+
+test('after a lost answer new lines take the places of those that were given up', async () => {
+  const app = startApp([benefits]);
+  app.show(<></>);
+  const path = '/benova/my-claim/TRAVEL';
+  const callback = jest.fn();
+  const line = (at: number) => ({ ...item(at, 100), id: undefined });
+  const submit = (formData: ClaimItem[], removedAttachments: string[]) =>
+    app.dispatch(submitBenovaClaims({ type: 'TRAVEL', formData, removedAttachments, callback }));
+  submit([line(1), line(2), line(3)], []);
+  await app.reply(`POST ${path}`, '<html>', 504);
+  submit([line(1), line(4)], ['file-2', 'file-3']);
+  const foreign = item(9, 100);
+  await app.reply(`GET ${path}`, good([item(1, 100), item(2, 100), item(3, 100), foreign]));
+  expect(app.bodies.at(-1)).toEqual([item(1, 100), { ...item(4, 100), id: 2 }]);
+  await app.reply(`POST ${path}`, good());
+  await app.reply(`DELETE ${path}/3`, good());
+  expect(callback).toHaveBeenCalledWith({});
 });
 
 test('a saved line goes when the backend has deleted it, and the funds are asked for anew', async () => {

@@ -6,7 +6,7 @@ import { keepLoaded, keyOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { setToaster } from '@/core/overlay-actions';
 import { request } from '@/core/request';
-import { sender, sendingOnce } from '@/core/sender';
+import { look, sender, sendingOnce } from '@/core/sender';
 import { answer, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
@@ -66,7 +66,7 @@ const savePin = sendingOnce({
   send: (data: { pin: string }) => request(api.updateBenovaPinAPI, data),
   // The backend refuses a PIN that it has already.
   *recover({ pin }) {
-    const { data } = yield* request(api.getBenovaPinAPI);
+    const data = yield* look(request(api.getBenovaPinAPI));
     return data?.pin === pin ? { errorCode: 0 } : undefined;
   },
 });

@@ -34,13 +34,9 @@ interface Change {
 export const requestToStartChallenge = createAction<Change>('CHALLENGE/REQUEST_TO_START_CHALLENGE');
 export const quitChallenge = createAction<string>('CHALLENGE/QUIT_CHALLENGE');
 /** Adds a post to the challenge with this `id`. */
-export const requestToAddPost = createAction<
-  Change & {
-    data: NewPost;
-    /** The ids of all photos that this form has sent, this one among them. */
-    sentImages: string[];
-  }
->('CHALLENGE/REQUEST_ADD_MY_POST');
+export const requestToAddPost = createAction<Change & { data: NewPost }>(
+  'CHALLENGE/REQUEST_ADD_MY_POST',
+);
 export const requestToChangeImage = createAction<Change & { data: { imageId: string } }>(
   'CHALLENGE/REQUEST_CHANGE_IMAGE',
 );

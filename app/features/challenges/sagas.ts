@@ -1,7 +1,6 @@
-import { call, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 
 import { Failure } from '@/core/api';
-import { tokenObject } from '@/core/app-selectors';
 import { navigateToChallenge } from '@/core/destinations';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
@@ -63,18 +62,7 @@ const requestToQuitSaga = worker(actions.quitChallenge, {
 const requestChallengeAddPostSaga = sender(actions.requestToAddPost, {
   once: ({ id }) => id,
   send: ({ id, data }) => request(api.requestCreatePostAPI, id, data),
-  // A post is known by its photo. One that was changed takes the place of the first.
-  *recover({ id, data, sentImages }, { isSame }) {
-    const { id: userId = '' } = yield* select(tokenObject);
-    const { data: posts = [] } = yield* request(api.requestMyPostListAPI, id, userId);
-    const first = posts.find(({ imageUrl }) =>
-      sentImages.some((imageId) => imageUrl?.includes(imageId)),
-    );
-    if (!first || isSame) return first && {};
-    const reply = yield* request(api.requestCreatePostAPI, id, data);
-    yield* request(api.requestRemovePostAPI, first.id);
-    return reply;
-  },
+  seenIn: 'challenge.my_post_title',
 });
 
 const requestChallengeChangePhotoSaga = sender(actions.requestToChangeImage, {

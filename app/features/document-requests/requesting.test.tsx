@@ -53,21 +53,16 @@ test.each([{ status: 400, errorCode: 70004 }, { status: 500 }])(
   },
 );
 
-test('a letter whose answer was lost is sent once, even if the clock of the phone is wrong', async () => {
-  setClock('2026-03-05T10:00');
+test('of a letter whose answer was lost one reads where to look for it, and may send it again', async () => {
   const app = await openForm('LetterApplication');
-  await press('Submit Request');
-  await press('Yes');
-  await app.reply('POST', 'Bad gateway', 502);
-  await press('OK');
-  await press('Submit Request');
-  await press('Yes');
-  const [request] = listed('PENDING').data;
-  const requestDate = '2026-03-05T09:00:00+07:00';
-  const letter = { ...request, requestType: 'LETTER_OF_STATEMENT', requestDate };
-  await app.reply(`${LIST}PENDING`, { status: 200, data: [letter] });
-  expect(await screen.findByText('Request sent successfully')).toBeVisible();
-  expect(app.bodies).toHaveLength(1);
+  for (const count of [1, 2]) {
+    await press('Submit Request');
+    await press('Yes');
+    expect(app.bodies).toHaveLength(count);
+    await app.reply('POST', 'Bad gateway', 502);
+    expect(await screen.findByText(/Have a look at “Document Request”/)).toBeVisible();
+    await press('OK');
+  }
 });
 
 test('a letter needs no purpose', async () => {

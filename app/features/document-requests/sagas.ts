@@ -1,11 +1,9 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
-import { select, type SagaGenerator } from 'typed-redux-saga';
+import type { SagaGenerator } from 'typed-redux-saga';
 
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { lookAgain } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
-import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
@@ -13,7 +11,6 @@ import { answer } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
-import type { MyDocumentRequest, RequestType } from './types';
 
 const NOTHING_THERE = 70004;
 
@@ -60,32 +57,18 @@ const getRejectedReason = loader(actions.getRejectedReason, {
 const submission = <Body>(
   creator: ActionCreatorWithPayload<actions.Submission<Body>>,
   send: (token: Token, body: Body) => Promise<Result<Envelope>>,
-  requestType: RequestType,
 ) =>
   sender(creator, {
     send: ({ body }) => request(send, body),
-    // The list tells nothing of what was written: a request is known by its type and by being new. Of the time
-    // only the day counts, since the phone's clock may be wrong.
-    *recover(_, { since, isSame }) {
-      if (!isSame) return undefined;
-      const pending = { order: '', status: 'PENDING' } as const;
-      const { data = [] } = yield* request(api.getMyRequestAPI, pending);
-      const seen = yield* select(rowsOf(actions.getMyRequestList, { status: 'PENDING' }));
-      const isThis = (own: MyDocumentRequest) =>
-        own.requestType === requestType &&
-        !seen.some(({ id }) => id === own.id) &&
-        !dayjs(own.requestDate).isBefore(since, 'day');
-      return data.some(isThis) ? {} : undefined;
-    },
+    seenIn: 'document_request.document_request_title',
   });
 
 const submitLetterStatementSaga = submission(
   actions.submitLetterStatement,
   api.submitLetterStatement,
-  'LETTER_OF_STATEMENT',
 );
-const submitLoanAppSaga = submission(actions.submitLoanApp, api.submitLoanApp, 'LOAN_APPLICATION');
-const submitVisaAppSaga = submission(actions.submitVisaApp, api.submitVisaApp, 'VISA_APPLICATION');
+const submitLoanAppSaga = submission(actions.submitLoanApp, api.submitLoanApp);
+const submitVisaAppSaga = submission(actions.submitVisaApp, api.submitVisaApp);
 
 const deletePendingRequestSaga = sender(actions.deletePendingRequestAction, {
   once: ({ id }) => id,

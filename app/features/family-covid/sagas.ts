@@ -4,7 +4,7 @@ import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { sender, sendingOnce } from '@/core/sender';
+import { holds, look, sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, worker } from '@/core/worker';
 import type { AppValue } from '@/features/family-members/public';
 import { files } from '@/platform/files';
@@ -101,20 +101,11 @@ function* tellForm(failure: Failure, { onRefused }: Pick<Saving<unknown>, 'onRef
 
 const addCase = sendingOnce({
   send: (data: FamilyCovidBody) => request(api.addFamilyCovidInfo, data),
-  *recover(data, { payloads }) {
-    const { data: cases = [] } = yield* request(api.listFamilyCovidInfo);
+  *recover(data) {
+    const cases = (yield* look(request(api.listFamilyCovidInfo))) ?? [];
     for (const { id } of cases.filter(({ fullName }) => fullName === data.fullName)) {
-      const { data: stored } = yield* request(api.getFamilyCovidInformationDetails, id);
-      // The test may have been corrected since.
-      const isTried = [data, ...payloads].some(
-        ({ fullName, swabTestDate, swabTestType }) =>
-          fullName === data.fullName &&
-          swabTestDate === stored?.swabTestDate &&
-          swabTestType === stored.swabTestType,
-      );
-      if (!isTried) continue;
-      yield* request(api.updateFamilyCovidInfo, id, data);
-      return { data: { id } };
+      const stored = yield* look(request(api.getFamilyCovidInformationDetails, id));
+      if (holds(stored, data)) return { data: { id } };
     }
     return undefined;
   },

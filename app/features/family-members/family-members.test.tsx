@@ -7,6 +7,7 @@ import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
 
 import { familyMembers } from '.';
+import { saveFamilyMember } from './actions';
 import {
   ageOf,
   bodyOf,
@@ -172,6 +173,31 @@ test('of two new vaccinations the one that was saved is changed afterwards, not 
   await press('Delete #3 Vaccine');
   await press('Yes');
   await app.reply('DELETE /family/myFamily/7/vaccine/c', good());
+});
+
+test.each([
+  ['is there already is not sent again', {}, undefined],
+  [
+    'differs from the stored one is added, and changes nothing',
+    { birthDate: '2015-01-01' },
+    'POST',
+  ],
+])('after a lost answer a member who %s', async (_, other, next) => {
+  const app = startApp([familyMembers]);
+  app.show(<></>);
+  const { ID, vaccinationInfos, ...body } = member;
+  const callback = jest.fn();
+  const save = saveFamilyMember({ draft: emptyDraft, member: body, callback });
+  app.dispatch(save);
+  await app.reply('POST /family/myFamily', '<html>', 504);
+  app.dispatch(save);
+  await app.reply('GET /family/myFamily', good([member]));
+  await app.reply('GET /family/myFamily/7', good({ ...member, ...other }));
+  if (next) await app.reply('POST /family/myFamily', good({ ID: '8' }));
+  expect(callback).toHaveBeenCalledWith(expect.objectContaining({ ID: next ? '8' : '7' }), '');
+  expect(app.sent.map((line) => line.split(' ')[0])).toEqual(
+    ['POST', 'GET', 'GET', next].filter(Boolean),
+  );
 });
 
 test('a refused member is explained in the words of the backend, and stays as typed', async () => {

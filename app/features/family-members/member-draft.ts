@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { now } from '@/core/clock';
+import { holds } from '@/core/sender';
 import { validateDigits } from '@/core/validations';
 import type { PickedFile } from '@/platform/files/types';
 
@@ -133,12 +134,13 @@ export function vaccinationBodyOf(entry: VaccinationDraft): Omit<VaccinationInfo
   return id ? { ...body, isVaccinationPlan: isPlan } : body;
 }
 
-export const isStoredAs =
-  ({ date, location, isPlan }: VaccinationDraft) =>
-  ({ vaccinationDate = '', vaccinationLocation = '', isVaccinationPlan }: VaccinationInfo) =>
-    vaccinationDate.startsWith(date) &&
-    vaccinationLocation === location &&
-    !!isVaccinationPlan === isPlan;
+export function isStoredAs(entry: VaccinationDraft) {
+  const { vaccinationDate, ...told } = vaccinationBodyOf({ ...entry, id: undefined });
+  return (stored: VaccinationInfo) =>
+    stored.vaccinationDate?.startsWith(vaccinationDate) &&
+    !!stored.isVaccinationPlan === entry.isPlan &&
+    holds(stored, told);
+}
 
 /** The backend need not tell the id of a new vaccination when it saves it: it stands in the member's record. */
 export function withIds(entries: VaccinationDraft[], stored: VaccinationInfo[] = []) {

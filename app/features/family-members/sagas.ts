@@ -5,7 +5,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { getRegions } from '@/core/user-api';
-import { sender, sendingOnce } from '@/core/sender';
+import { holds, look, sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
@@ -104,18 +104,13 @@ function* attempt<Value>(
 
 const addMember = sendingOnce({
   send: (member: FamilyMemberBody) => request(api.addFamilyMember, member),
-  *recover(member, { payloads }) {
-    const { data = [] } = yield* request(api.requestFamilyMembers);
-    // Its number may have been corrected since.
-    const stored =
-      data.find(({ nationalId }) => nationalId === member.nationalId) ??
-      data.find(({ nationalId, fullName }) =>
-        payloads.some((each) => each.nationalId === nationalId && fullName === member.fullName),
-      );
-    const ID = stored?.ID;
-    if (!ID) return undefined;
-    yield* request(api.updateFamilyMember, { id: ID, ...member });
-    return { data: { ID } };
+  *recover({ userId, age, ...told }) {
+    const members = (yield* look(request(api.requestFamilyMembers))) ?? [];
+    for (const { ID } of members.filter(({ nationalId }) => nationalId === told.nationalId)) {
+      const stored = yield* look(request(api.getFamilyMemberDetails, ID));
+      if (holds(stored, told)) return { data: { ID } };
+    }
+    return undefined;
   },
 });
 
@@ -138,19 +133,10 @@ function* sendPhoto(entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
 const addVaccination = sendingOnce({
   send: ({ memberID, entry }: { memberID: string; entry: VaccinationDraft }) =>
     request(api.addFamilyVaccineInfo, memberID, vaccinationBodyOf(entry)),
-  *recover({ memberID, entry }, { payloads }) {
-    const { data } = yield* request(api.getFamilyMemberDetails, memberID);
-    // It may have been corrected since: the key tells the entries of one form apart.
-    const tried = payloads.filter(
-      (each) => each.memberID === memberID && each.entry.key === entry.key,
-    );
-    const stored = data?.vaccinationInfos?.find((info) =>
-      [entry, ...tried.map((each) => each.entry)].some((each) => isStoredAs(each)(info)),
-    );
-    if (!stored) return undefined;
-    const body = vaccinationBodyOf({ ...entry, id: stored.id });
-    yield* request(api.updateFamilyVaccineInfo, memberID, { ...body, id: stored.id });
-    return { data: { id: stored.id } };
+  *recover({ memberID, entry }) {
+    const member = yield* look(request(api.getFamilyMemberDetails, memberID));
+    const stored = member?.vaccinationInfos?.find(isStoredAs(entry));
+    return stored && { data: { id: stored.id } };
   },
 });
 
@@ -206,8 +192,8 @@ const deleteVaccinationCertificateSaga = sender(actions.deleteVaccinationCertifi
   send: ({ memberID, vaccineID }) => request(api.deleteVaccinationCertificate, memberID, vaccineID),
   // The form still shows it, and a second time is refused.
   *recover({ memberID, vaccineID }) {
-    const { data } = yield* request(api.getFamilyMemberDetails, memberID);
-    return data?.vaccinationInfos?.some(({ id }) => id === vaccineID) ? undefined : {};
+    const member = yield* look(request(api.getFamilyMemberDetails, memberID));
+    return member?.vaccinationInfos?.some(({ id }) => id === vaccineID) ? undefined : {};
   },
 });
 

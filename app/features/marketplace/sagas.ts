@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
-import { call, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
-import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
@@ -13,7 +11,6 @@ import { files } from '@/platform/files';
 import * as actions from './actions';
 import * as api from './api';
 import { partsOf } from './product-parts';
-import type { MarketProduct, ProductDraft } from './types';
 
 const pageSize = 10;
 
@@ -93,28 +90,12 @@ const requestMarketplaceChannelsSaga = loader(actions.requestMarketplaceChannels
   },
 });
 
-function* sendProduct({ id, draft }: { id?: string; draft: ProductDraft }) {
-  const form = yield* call(files.formOfParts, partsOf(draft));
-  return yield* request(api.requestToAddUpdateProductAPI, form, id);
-}
-
 const requestToAddUpdateProductSaga = sender(actions.requestToAddUpdateProduct, {
-  send: sendProduct,
-  *recover({ id, draft }, { since, isSame }) {
-    if (id) return undefined;
-    const query = { keyword: draft.name, pageNo: 1 };
-    const { data = [] } = yield* request(api.requestSellerProductsAPI, query);
-    const seen = yield* select(rowsOf(actions.requestSellerProducts, { keyword: '' }));
-    const isNew = ({ id: found }: MarketProduct) => !seen.some((product) => product.id === found);
-    const alike = data.filter((product) => isNew(product) && product.name === draft.name);
-    for (const product of alike) {
-      const { createdAt } = yield* request(api.requestSingleProductAPI, product.id);
-      // Without a time zone: the hours say nothing.
-      if (!createdAt || dayjs(createdAt).isBefore(since, 'day')) continue;
-      return isSame ? {} : yield* sendProduct({ id: product.id, draft });
-    }
-    return undefined;
+  *send({ id, draft }) {
+    const form = yield* call(files.formOfParts, partsOf(draft));
+    return yield* request(api.requestToAddUpdateProductAPI, form, id);
   },
+  seenIn: 'marketplace.manage_product.title',
 });
 
 const requestTermsAndConditionsStatus = loader(actions.requestTermsAndConditionStatus, {

@@ -4,13 +4,14 @@ import { Failure } from '@/core/api';
 import { loader } from '@/core/loader';
 import { goBack } from '@/core/navigation';
 import { request } from '@/core/request';
-import { sender, sendingOnce } from '@/core/sender';
+import { look, sender, sendingOnce } from '@/core/sender';
 import { answer, answerCodes, overlay, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
 import { orNone } from './none-yet';
+import { isStoredAs } from './session-draft';
 import type { MentorCertificate } from './types';
 
 const requestMentorProfileSaga = loader(actions.requestMentorProfile, {
@@ -32,7 +33,7 @@ const saveProfile = sendingOnce({
     request(api.requestSaveMentorProfileAPI, data, isEditing),
   // There is one profile for each mentor: a second is refused.
   *recover({ data, isEditing }) {
-    const { data: profile } = yield* orNone(request(api.requestMentorProfileAPI));
+    const profile = yield* look(request(api.requestMentorProfileAPI));
     // New certificates may have ids now. Sent again without them, they would be stored twice.
     const idOf = ({ idCertificate, name, organization }: MentorCertificate) =>
       idCertificate ??
@@ -79,15 +80,13 @@ const requestMentorSessionsFinishedSaga = loader(actions.requestMentorSessionLis
 
 const requestToCreateSessionSaga = sender(actions.requestToCreateSession, {
   send: ({ body }) => request(api.requestToCreateSessionAPI, body),
-  // A session is known by its cover, which was uploaded for it.
-  *recover({ body }, { isSame }) {
+  // A session is known by its cover, which was uploaded for it. What was changed since is another.
+  *recover({ body }) {
     const query = { pageNo: 1, pageSize: 50, status: 'ACTIVE' } as const;
-    const { data = [] } = yield* orNone(request(api.requestMentorSessionsAPI, query));
-    const first = data.find(({ image }) => image === body.image);
-    if (!first || isSame) return first && {};
-    // Nobody holds two sessions at a time.
-    yield* request(api.requestToCancelSessionAPI, first.id);
-    return undefined;
+    const sessions = yield* look(request(api.requestMentorSessionsAPI, query));
+    const own = sessions?.find(({ image }) => image === body.image);
+    const stored = own && (yield* look(request(api.requestSessionDetailsAPI, own.id, true)));
+    return stored && isStoredAs(body)(stored) ? {} : undefined;
   },
   failed: answerCodes(70008, 70015, 110000, 110004, 110005, 110008, 110011, 110014),
 });

@@ -1,6 +1,6 @@
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
-import { sender } from '@/core/sender';
+import { look, sender } from '@/core/sender';
 import { quietly } from '@/core/worker';
 
 import * as actions from './actions';
@@ -28,7 +28,7 @@ const requestSendChecklistToHrSaga = sender(actions.requestSendToHr, {
   send: ({ data }) => request(api.postChecklistToHrApi, data),
   // A checklist that has been sent is locked: a second would be refused.
   *recover() {
-    const { data } = yield* request(api.getChecklistDataApi);
+    const data = yield* look(request(api.getChecklistDataApi));
     return data && isSent(data) ? {} : undefined;
   },
 });

@@ -7,7 +7,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { setLoading, setToaster } from '@/core/overlay-actions';
 import { orNone, request } from '@/core/request';
-import { sender } from '@/core/sender';
+import { look, sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
@@ -123,7 +123,8 @@ const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   *recover({ dates, ...wanted }) {
     const days = [...dates].sort();
     const period = { startDate: days[0], endDate: days.at(-1) };
-    const own = reservationsIn(yield* requestReservations(period)).filter(
+    const data = yield* look(request(api.requestWFOReservationsAPI, period));
+    const own = reservationsIn({ data }).filter(
       ({ floorId, status }) => floorId === wanted.floorId && isValid(status),
     );
     const missing = days.filter((date) => !own.some((each) => each.date === date));

@@ -6,7 +6,7 @@ import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { setLoading } from '@/core/overlay-actions';
 import { request } from '@/core/request';
-import { sender } from '@/core/sender';
+import { look, sender } from '@/core/sender';
 import { answer, quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
@@ -102,8 +102,8 @@ const requestCreateScheduleRO = sender(actions.postScheduleRO, {
   // An outlet is visited once on a day.
   *recover({ body }) {
     const query = { pageNo: 1, pageSize: 100, search: '', byUserID: true } as const;
-    const { data = [] } = yield* requestOfOutlets((token) => api.requestGetSchedule(token, query));
-    const isThere = data.some(
+    const visits = yield* look(request(api.requestGetSchedule, query));
+    const isThere = visits?.some(
       ({ roID, scheduleDate = '', status }) =>
         roID === body.roid && dayOf(scheduleDate) === body.scheduleDate && status !== 'canceled',
     );

@@ -2,8 +2,8 @@ import { put, select } from 'typed-redux-saga';
 
 import { handleErrors, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { orNone, request } from '@/core/request';
-import { sender, sendingOnce } from '@/core/sender';
+import { request } from '@/core/request';
+import { look, sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { assessedDate } from '@/features/office-reservation/public';
 
@@ -107,7 +107,7 @@ const withdraw = sendingOnce({
       date?.startsWith(assessedDate(day)),
     );
     const day = { requestedDate: told ?? (yield* select(assessmentDay)) };
-    const { data } = yield* orNone(request(api.requestSelfAssessmentSubmittedData, day), undefined);
+    const data = yield* look(request(api.requestSelfAssessmentSubmittedData, day));
     return data?.ID === ID ? undefined : {};
   },
 });
@@ -134,7 +134,7 @@ const reserveSeat = sendingOnce({
     request(api.postShuttleCarSelectionAnswers, wish),
   // There is one seat a day for everybody: a second is refused.
   *recover({ reserveDate: requestedDate }) {
-    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, { requestedDate });
+    const data = yield* look(request(api.requestSelfAssessmentSubmittedData, { requestedDate }));
     return data?.carSchedule && { data: data.carSchedule };
   },
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -28,8 +28,6 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
   const [duration, setDuration] = useState('');
   const [location, setLocation] = useState('');
 
-  const sentImages = useRef<string[]>([]);
-
   const isDistance = type === 'distance';
   const figures = isDistance ? [kilometer, meter] : [amount];
   const hasFigures = figures.every(validateDigits);
@@ -47,9 +45,8 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
     const [total, subTotal] = figures.map(Number);
     const data = { description: caption, duration, imageId, location, subTotal, total };
     // The form and the posts go; the ranking lies below them.
-    sentImages.current = [...new Set([...sentImages.current, imageId])];
     const callback = () => goBackBy(2);
-    dispatch(requestToAddPost({ id, data, sentImages: sentImages.current, callback }));
+    dispatch(requestToAddPost({ id, data, callback }));
   };
 
   return (
