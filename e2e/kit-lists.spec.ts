@@ -35,7 +35,8 @@ test('a list that has failed asks again, and keeps its rows when a pull fails', 
   await page.mouse.down();
   await page.mouse.move(180, 500, { steps: 10 });
   await page.mouse.up();
-  await expect(page.getByRole('status')).toHaveText('An error has occurred');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(first).toBeVisible();
 });
 

@@ -10,11 +10,13 @@ import { press, startApp } from '@/main/testing';
 import { setOnline } from '@/platform/connectivity/fake';
 
 import { Api, type Envelope } from './api';
+import { lookAgain } from './changes';
 import { setClock } from './clock';
 import { createLoadAction, useList, useRecord } from './loaded';
 import { loader } from './loader';
 import { request } from './request';
 import { sender } from './sender';
+import { quietly } from './worker';
 
 interface Room {
   id: string;
@@ -28,16 +30,18 @@ const workers = [
     send: ({ id }) => request((token) => Api<Envelope>(`/rooms/${id}`, 'DELETE', token)),
   }),
   loader(requestRooms, {
+    isPaged: true,
     run: ({ floor, pageNo }) =>
       request((token) => Api<Envelope<Room[]>>('/rooms', 'GET', token, { floor, pageNo })),
   }),
   loader(requestRoom, {
+    failed: quietly,
     run: ({ id }) => request((token) => Api<Envelope<Room>>(`/rooms/${id}`, 'GET', token)),
   }),
 ];
 
-function Rooms({ floor }: { floor: string }) {
-  const { editRows, ...rooms } = useList(requestRooms, { floor });
+function Rooms({ floor, reload }: { floor: string; reload?: 'always' }) {
+  const { editRows, ...rooms } = useList(requestRooms, { floor }, { reload });
   const removeFirst = () => {
     editRows((rows) => rows.filter((row) => row !== rooms.rows?.[0]));
     rooms.onReload();
@@ -57,6 +61,12 @@ const RoomPage = ({ id }: { id: string }) => (
 
 const start = () => startApp([{ workers }]);
 const good = (data: unknown, more = {}) => ({ status: 200, data, ...more });
+/** Answers the first page, and that there is no other. */
+async function answerRooms(app: ReturnType<typeof start>, ...ids: string[]) {
+  await app.reply('GET /rooms?floor=1&pageNo=1', good(ids.map((id) => ({ id }))));
+  await settle();
+  if (ids.length > 0) await app.reply('GET /rooms?floor=1&pageNo=2', good([]));
+}
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('a list in pages grows, and ends with a page that holds nothing', async () => {
@@ -75,26 +85,32 @@ test('a list in pages grows, and ends with a page that holds nothing', async () 
 test('a list that loads anew keeps as many pages as the user has seen', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
-  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }], { pageTotal: 3 }));
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }]));
   await settle();
-  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'b' }], { pageTotal: 3 }));
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'b' }]));
+  await settle();
   await press('Remove');
-  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'b' }], { pageTotal: 2 }));
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'c' }]));
   expect(screen.getByText('Room b')).toBeVisible();
-  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'c' }], { pageTotal: 2 }));
-  await settle();
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'b' }]));
   expect(screen.getAllByText(/^Room/).map(({ props }) => props.children)).toEqual([
     'Room b',
     'Room c',
   ]);
 });
 
-test('a list that comes whole is asked for once', async () => {
+test('what loads at each return does so quietly, and a failure changes nothing', async () => {
   const app = start();
-  app.show(<Rooms floor="1" />);
-  await app.reply('GET /rooms', good([{ id: 'a' }]));
-  await settle();
-  expect(app.sent).toHaveLength(1);
+  app.show(<Rooms floor="1" reload="always" />);
+  await answerRooms(app, 'a');
+  for (const id of ['a', 'b']) {
+    act(lookAgain);
+    await app.reply('GET /rooms?floor=1&pageNo=1', id === 'a' ? { status: 500 } : good([{ id }]));
+    const { alert, toast } = app.getState().appReducer;
+    expect([alert.show, toast.show]).toEqual([false, false]);
+    expect(screen.getByText(`Room ${id}`)).toBeVisible();
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  }
 });
 
 test('another question shows at once that it loads, and no answer to the old one', async () => {
@@ -126,6 +142,16 @@ test('a page above its own kind leaves the lower one its record', async () => {
   expect(Object.values(app.getState().loadedReducer)).toMatchObject([{ value: { id: 'lower' } }]);
 });
 
+test('a reload that fails without an alert is told by a toast, and what stood there stays', async () => {
+  const app = start();
+  app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  app.dispatch(requestRoom({ id: 'a' }));
+  await app.reply('GET /rooms/a', { status: 500 });
+  expect(screen.getByText('a')).toBeVisible();
+  expect(app.getState().appReducer.toast).toMatchObject({ title: 'An error has occurred' });
+});
+
 test('a record that does not exist is no crash', async () => {
   const app = start();
   app.show(<RoomPage id="gone" />);
@@ -136,7 +162,7 @@ test('a record that does not exist is no crash', async () => {
 test('after a lost answer the list loads by itself, and says so when it is left out of date', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
-  await app.reply('GET /rooms', good([{ id: 'a' }, { id: 'b' }]));
+  await answerRooms(app, 'a', 'b');
   app.dispatch(closeRoom({ id: 'a' }));
   await app.reply('DELETE /rooms/a', '<html>', 504);
   await app.reply('GET /rooms', { status: 500 });
@@ -154,7 +180,7 @@ test('after a lost answer the list loads by itself, and says so when it is left 
 test('no alert seems to deny what was sent just before', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
-  await app.reply('GET /rooms', good([{ id: 'a' }, { id: 'b' }]));
+  await answerRooms(app, 'a', 'b');
   app.dispatch(closeRoom({ id: 'a' }));
   await app.reply('DELETE /rooms/a', good(null));
   await press('Remove');
@@ -172,7 +198,7 @@ test('a new day loads by itself; without a connection it waits for one, and rais
   setClock('2026-03-05T23:59');
   const app = start();
   app.show(<Rooms floor="1" />);
-  await app.reply('GET /rooms', good([{ id: 'yesterday' }]));
+  await answerRooms(app, 'yesterday');
   setClock('2026-03-06T07:00');
   act(() => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));
   act(() => setOnline(false));

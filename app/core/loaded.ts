@@ -1,13 +1,13 @@
 import { createAction, createReducer, original, type PayloadAction } from '@reduxjs/toolkit';
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import type { Envelope } from './api';
-import { changeCount, onLookAgain } from './changes';
+import { changeCount } from './changes';
 import { addPage, type Paged } from './paging';
 import { forgetProgress, useProgress, type Progress } from './progress';
 import { useSelector, type RootState } from './state';
+import { useComingBack } from './use-coming-back';
 
 /** What the backend answers, with what comes beside the rows of a list, if anything does. */
 export interface Reply<Data = unknown, Head = unknown> extends Envelope<Data> {
@@ -42,46 +42,53 @@ export const createLoadAction = <Data, Query extends object = object, Head = unk
   createAction(type, (wanted: unknown = {}) => ({ payload: wanted as never }));
 
 interface Kept {
-  /** How many changes there had been when it was last asked for. */
-  asked: number;
-  /** How many there had been when what it holds was asked for. Fewer: that is outdated, and the newer has not come. */
-  changes?: number;
   value?: unknown;
+  /** How many changes there had been when it was last asked for. */
+  changes?: number;
+  /** Something was sent since the value came, and the newer one has not come. */
+  isOutdated?: boolean;
 }
 
-interface List<Row = unknown, Head = unknown> extends Paged<Row> {
+interface List<Row = unknown, Head = unknown> extends Partial<Paged<Row>> {
+  rows: Row[];
+  /** How many rows there are on all pages, where the backend tells it. */
+  total?: number;
   head?: Head;
 }
 
 type LoadedState = Record<string, Kept | undefined>;
 
-export const beginLoading = createAction<{ key: string; asked: number }>('BEGIN_LOADING');
-/** `more` are the pages after the one of `reply`. */
-export const keepLoaded = createAction<{ key: string; reply: Reply; more?: Reply[] }>(
+export const beginLoading = createAction<{ key: string; changes: number }>('BEGIN_LOADING');
+/** `pageNo` is the number of the first of the replies; a list that comes whole has none. */
+export const keepLoaded = createAction<{ key: string; replies: Reply[]; pageNo?: number }>(
   'KEEP_LOADED',
 );
 const editLoaded = createAction<{ key: string; edit: (value: never) => unknown }>('EDIT_LOADED');
 
-function withReply(value: unknown, reply: Reply) {
-  const { head, pageNo } = reply;
+function withReply(value: unknown, { data, head, totalRecord: total }: Reply, pageNo?: number) {
   // A last page may come without any data.
-  const data = reply.data ?? (Number(pageNo) > 1 ? [] : undefined);
+  const rows = data ?? (pageNo && pageNo > 1 ? [] : undefined);
+  if (!Array.isArray(rows)) return data;
   const before = value as List | undefined;
-  return Array.isArray(data)
-    ? { ...addPage(before, reply, data), head: head ?? before?.head }
-    : data;
+  const list = pageNo ? addPage(before?.rows, pageNo, rows) : { rows };
+  return { ...list, total, head: head ?? before?.head };
 }
 
 export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
   builder
-    .addCase(beginLoading, (state, { payload: { key, asked } }) => {
-      state[key] = { ...state[key], asked };
+    .addCase(beginLoading, (state, { payload: { key, changes } }) => {
+      const { value, changes: before, isOutdated } = state[key] ?? {};
+      const isOlder = value !== undefined && before !== changes;
+      state[key] = { value, changes, isOutdated: isOutdated || isOlder };
     })
-    .addCase(keepLoaded, (state, { payload: { key, reply, more = [] } }) => {
+    .addCase(keepLoaded, (state, { payload: { key, replies, pageNo } }) => {
       const kept = state[key];
       if (!kept) return;
-      if (Number(reply.pageNo) === 1) kept.changes = kept.asked;
-      kept.value = [reply, ...more].reduce(withReply, kept.value);
+      if (!pageNo || pageNo === 1) kept.isOutdated = false;
+      kept.value = replies.reduce(
+        (value: unknown, reply, at) => withReply(value, reply, pageNo && pageNo + at),
+        kept.value,
+      );
     })
     .addCase(editLoaded, (state, { payload: { key, edit } }) => {
       const kept = state[key];
@@ -101,19 +108,13 @@ export function keyOf(ask: { type: string }, wanted: object) {
   return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
 }
 
+export const keptAt =
+  (key: string) =>
+  ({ loadedReducer }: RootState) =>
+    loadedReducer[key];
+
 /** How many pages the app holds of a list. */
-export const pagesOf =
-  (key: string) =>
-  ({ loadedReducer }: RootState) =>
-    (loadedReducer[key]?.value as Partial<List> | undefined)?.pages ?? 0;
-
-/** It holds what was there before something was sent. */
-const isOutdated = (kept?: Kept) => kept?.value !== undefined && kept.asked !== kept.changes;
-
-export const isOutdatedAt =
-  (key: string) =>
-  ({ loadedReducer }: RootState) =>
-    isOutdated(loadedReducer[key]);
+export const pagesOf = (kept?: Kept) => (kept?.value as Partial<List> | undefined)?.pages ?? 0;
 
 /** The rows that the app holds of a list: the user has seen them. */
 export const rowsOf =
@@ -133,14 +134,18 @@ export const editRowsOf = <Row, Query extends object, Head>(
 ) => editLoaded({ key: keyOf(ask, wanted), edit: inRows(change) });
 
 interface Options {
-  /** Keeps what it shows when the user comes back, even if something was sent meanwhile. */
-  stays?: boolean;
+  /** When it loads again as the user comes back: always, never, or if anything was sent meanwhile. */
+  reload?: 'always' | 'never';
 }
 
 /** How many views show each record. What none shows any more is forgotten. */
 const viewers = new Map<string, number>();
 
-function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stays }: Options = {}) {
+function useLoaded(
+  ask: LoadAction<never, never>,
+  wanted: object | false,
+  { reload }: Options = {},
+) {
   const { dispatch, getState } = useStore<RootState>();
   const key = wanted && keyOf(ask, wanted);
   const kept = useSelector(({ loadedReducer: loaded }) => (key ? loaded[key] : undefined));
@@ -160,11 +165,10 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
     (change: (value: never) => unknown) => {
       if (!key) return;
       dispatch(editLoaded({ key, edit: change }));
-      const { loadedReducer, progressReducer } = getState();
-      const { asked, changes } = loadedReducer[key] ?? {};
       // What is on its way may have been written before.
-      if (asked !== changes && progressReducer[ask.type]?.[key] === 'running')
-        load({ isUnasked: true });
+      const { loadedReducer, progressReducer } = getState();
+      const isOlder = loadedReducer[key]?.changes !== changeCount();
+      if (isOlder && progressReducer[ask.type]?.[key] === 'running') load({ isUnasked: true });
     },
     [ask, key, load, getState, dispatch],
   );
@@ -179,40 +183,25 @@ function useLoaded(ask: LoadAction<never, never>, wanted: object | false, { stay
       dispatch(forgetProgress({ type: ask.type, key }));
     };
   }, [ask, key, dispatch]);
-  const update = useCallback(
-    (isUnasked?: boolean) => {
-      const { loadedReducer, progressReducer } = getState();
-      const { asked, changes, value } = (key && loadedReducer[key]) || {};
-      const hasFailed = progressReducer[ask.type]?.[String(key)] === 'failed';
-      const isOld = asked === undefined || (!stays && asked !== changeCount());
-      // What stands there is still right when only a further page has not come.
-      const pageNo = changes === asked ? (value as Partial<Paged<unknown>>)?.nextPage : undefined;
-      // Undefined would take the place of what the view has said itself.
-      const how = isUnasked ? { isUnasked } : {};
-      if (isOld) load(how);
-      else if (hasFailed) load({ ...how, pageNo });
-    },
-    [ask, key, stays, getState, load],
+  useComingBack(
+    useCallback(
+      (isUnasked) => {
+        if (!key) return;
+        const { loadedReducer: loaded, progressReducer } = getState();
+        const { changes, value } = loaded[key] ?? {};
+        const isDue =
+          changes === undefined ||
+          progressReducer[ask.type]?.[key] === 'failed' ||
+          reload === 'always' ||
+          (reload !== 'never' && changes !== changeCount());
+        // Undefined would take the place of what the view has said itself.
+        if (isDue) load(isUnasked || value !== undefined ? { isUnasked: true } : {});
+      },
+      [ask, key, reload, getState, load],
+    ),
   );
-  // Sheets and alerts lie outside the navigator, and are never come back to.
-  const navigation = useContext(NavigationContext);
-  useEffect(() => {
-    let isSeen = !navigation || navigation.isFocused();
-    const see = (isFocused: boolean) => () => {
-      // A new screen hears of its focus, too: it would ask twice while the workers are still being fetched.
-      if (isFocused && !isSeen) update();
-      isSeen = isFocused;
-    };
-    if (isSeen) update();
-    const stops = [
-      onLookAgain(() => isSeen && update(true)),
-      navigation?.addListener('focus', see(true)),
-      navigation?.addListener('blur', see(false)),
-    ];
-    return () => stops.forEach((stop) => stop?.());
-  }, [navigation, update]);
   const state: Progress = key ? kept && progress : 'idle';
-  return { value: kept?.value, progress: state, isOutdated: isOutdated(kept), load, edit };
+  return { value: kept?.value, progress: state, isOutdated: !!kept?.isOutdated, load, edit };
 }
 
 /**
@@ -235,7 +224,7 @@ export function useList<Row, Query extends object, Head>(
 ) {
   const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
   const list = value as List<Row, Head> | undefined;
-  const nextPage = list?.nextPage;
+  const nextPage = list?.hasMore ? list.pages! + 1 : undefined;
   return {
     rows: list?.rows ?? (progress === 'done' ? none : undefined),
     /** How many rows there are on all pages, where the backend tells it. */

@@ -1,26 +1,36 @@
 import { addPage } from './paging';
 
-test('a row that has slipped to a later page stands once, the newer; rows without an id all stay', () => {
-  const list = { pages: 1, rows: [{ id: 'a', bid: 1 }, { id: 'b' }, {}] };
-  const { rows } = addPage<object>(list, { pageNo: 2 }, [{ id: 'a', bid: 2 }, {}]);
-  expect(rows).toEqual([{ id: 'b' }, {}, { id: 'a', bid: 2 }, {}]);
-});
+test.each<[string, number, object[], object[], boolean]>([
+  ['the first page begins anew', 1, [{ id: 'c' }], [{ id: 'c' }], true],
+  ['a later page is added', 2, [{ id: 'c' }], [{ id: 'a' }, { id: 'b' }, { id: 'c' }], true],
+  ['an empty page is the last', 3, [], [{ id: 'a' }, { id: 'b' }], false],
+  [
+    'a row that has slipped to a later page stands once, the newer',
+    2,
+    [{ id: 'a', bid: 1 }, { id: 'c' }],
+    [{ id: 'b' }, { id: 'a', bid: 1 }, { id: 'c' }],
+    true,
+  ],
+  [
+    'a page that only repeats what is there is the last',
+    2,
+    [{ id: 'a' }, { id: 'b' }],
+    [{ id: 'a' }, { id: 'b' }],
+    false,
+  ],
+])('%s', (_, page, rows, all, hasMore) =>
+  expect(addPage([{ id: 'a' }, { id: 'b' }], page, rows)).toEqual({
+    rows: all,
+    pages: hasMore ? page : page - 1,
+    hasMore,
+  }),
+);
 
 test.each([
-  ['the first page begins anew', { pageNo: 1 }, ['c'], ['c'], 2],
-  ['a later page is added', { pageNo: 2 }, ['c'], ['a', 'b', 'c'], 3],
-  ['a number may come as text', { pageNo: '2' as never }, ['c'], ['a', 'b', 'c'], 3],
-  [
-    'the last page is known by the total',
-    { pageNo: 2, pageTotal: 2 },
-    ['c'],
-    ['a', 'b', 'c'],
-    undefined,
-  ],
-  ['without a total an empty page is the last', { pageNo: 3 }, [], ['a', 'b'], undefined],
-])('%s', (_, envelope, page, rows, nextPage) => {
-  expect(addPage({ rows: ['a', 'b'], pages: 1, nextPage: 2 }, envelope, page)).toMatchObject({
-    rows,
-    nextPage,
-  });
-});
+  [{ userID: 1, name: 'Ani' }, { userID: 1, name: 'Ani S.' }, 1],
+  [{ userId: 1 }, { userId: 2 }, 2],
+  [{ name: 'Ani', amount: 5 }, { name: 'Ani', amount: 5 }, 1],
+  [{ name: 'Ani', amount: 5 }, { name: 'Ani', amount: 6 }, 2],
+])('%j and %j are %i', (one, other, count) =>
+  expect(addPage([one], 2, [other]).rows).toHaveLength(count),
+);

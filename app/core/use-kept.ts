@@ -1,42 +1,38 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useCallback, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
 
-import { changeCount, onLookAgain } from './changes';
+import { changeCount } from './changes';
 import { useProgress } from './progress';
 import { useSelector, type RootState } from './state';
+import { useComingBack } from './use-coming-back';
 
-/**
- * `useRecord` for what a slice holds, because taps and workers read it wherever the user is.
- * Nothing is asked for as long as it is not wanted.
- */
+interface Options {
+  /** Nothing is asked for until it is wanted. */
+  isWanted?: boolean;
+  /** Loads it again whenever the user comes back, else only if anything was sent meanwhile. */
+  reload?: 'always';
+}
+
+/** `useRecord` for what a slice holds, because taps and workers read it wherever the user is. */
 export function useKept<Value>(
   ask: { (): UnknownAction; type: string },
   select: (state: RootState) => Value,
-  isWanted = true,
+  { isWanted = true, reload }: Options = {},
 ) {
   const dispatch = useDispatch();
-  const value = useSelector(select);
-  const progress = useProgress(ask);
+  const { getState } = useStore<RootState>();
   const onRetry = useCallback(() => void dispatch(ask()), [ask, dispatch]);
-  const hasFailed = useRef(false);
-  useLayoutEffect(() => {
-    hasFailed.current = progress === 'failed';
-  });
   /** How many changes there had been when it was last asked for. */
   const asked = useRef<number>(undefined);
-  useFocusEffect(
+  useComingBack(
     useCallback(() => {
-      if (!isWanted) return;
-      const update = () => {
-        if (asked.current === changeCount() && !hasFailed.current) return;
-        asked.current = changeCount();
-        onRetry();
-      };
-      update();
-      return onLookAgain(update);
-    }, [isWanted, onRetry]),
+      const hasFailed = getState().progressReducer[ask.type]?.undefined === 'failed';
+      const isDue = reload === 'always' || asked.current !== changeCount() || hasFailed;
+      if (!isWanted || !isDue) return;
+      asked.current = changeCount();
+      onRetry();
+    }, [ask, isWanted, reload, getState, onRetry]),
   );
-  return { value, progress, onRetry };
+  return { value: useSelector(select), progress: useProgress(ask), onRetry };
 }

@@ -7,7 +7,7 @@ import { useMode } from './use-mode';
 export function useWorkPlaces() {
   const { value: isCallTree, ...mode } = useMode();
   const isKnown = isCallTree !== undefined;
-  const list = useList(getErtWorkPlaces, isKnown && { isCallTree }, { stays: true });
+  const list = useList(getErtWorkPlaces, isKnown && { isCallTree }, { reload: 'never' });
   return {
     places: list.rows,
     progress: isKnown ? list.progress : mode.progress,

@@ -10,7 +10,6 @@ import { Failed } from '../loading/Failed';
 import { Loader } from '../loading/Loader';
 import { Notice } from '../loading/Notice';
 import { RowsPlaceholder } from '../loading/RowsPlaceholder';
-import { useFailureToast } from '../loading/use-failure-toast';
 import { useLate } from '../loading/use-late';
 import { FlashList } from './FlashList';
 import { entriesOf, linesOf } from './list-entries';
@@ -37,6 +36,8 @@ export interface ListProps<Row> {
   isOutdated?: boolean;
   /** Asks for the next page; leave it out after the last. */
   onMore?: () => void;
+  /** The next page is asked for when the end is this near, in heights of the list: 0.2 when left out. */
+  ahead?: number;
   emptyText: string;
   /** Stands in bold above `emptyText`. */
   emptyTitle?: string;
@@ -70,7 +71,6 @@ export function List<Row extends object>(props: ListProps<Row>) {
   const isLeftOutdated = !!props.isOutdated && progress !== 'running';
   // A row that has just been deleted may still be among them.
   const isPale = useLate(!!props.isOutdated && progress === 'running');
-  useFailureToast(progress, !!lines && !paging.hasMoreFailed && !isLeftOutdated);
 
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };
   const isComing = progress === undefined || progress === 'running';
@@ -132,11 +132,13 @@ export function List<Row extends object>(props: ListProps<Row>) {
           paging.isLoadingMore ? (
             <Loader />
           ) : paging.hasMoreFailed ? (
-            <Failed small onRetry={paging.retryMore} />
+            <Failed small onRetry={paging.loadMore} />
           ) : undefined
         }
-        onEndReached={paging.loadMore}
-        onEndReachedThreshold={0.2}
+        onScroll={paging.onScroll}
+        // Rows that do not fill the list cannot be scrolled: the next page comes by itself.
+        onEndReached={paging.reachEnd}
+        onEndReachedThreshold={0}
         contentContainerStyle={[
           lined ? styles.rows : styles.cards,
           !!columns && styles.columns,

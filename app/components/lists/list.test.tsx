@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { showCustomAlert } from '@/core/overlay-actions';
 import type { Progress } from '@/core/progress';
 import { startApp } from '@/main/testing';
 
@@ -81,7 +80,16 @@ test('rows that do not tell their section stand without a title', async () => {
   expect(screen.getByText('Bromo')).toBeVisible();
 });
 
-test('a short list asks for its next page by itself, and after a failure only when told to', async () => {
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('rooms'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 400, height: 3000 },
+      layoutMeasurement: { width: 400, height: 900 },
+    },
+  });
+
+test('a list that is not full asks for its next page by itself, and after a failure only when told to', async () => {
   const { onMore, set } = await showList({ progress: 'done', rows: [room('Toba')] });
   expect(onMore).toHaveBeenCalledTimes(1);
   await set('running');
@@ -96,18 +104,18 @@ test('a short list asks for its next page by itself, and after a failure only wh
   expect(onMore).toHaveBeenCalledTimes(3);
 });
 
-test.each([
-  ['a toast tells of a reload that has failed', false],
-  ['no toast repeats what an alert has just told', true],
-])('%s, and the rows stay', async (_, isTold) => {
-  const { set, dispatch } = await showList({
-    progress: 'done',
-    rows: [room('Toba')],
-    onMore: undefined,
-  });
+test('a full list asks once for each time that the user scrolls to its end, also after a refusal', async () => {
+  const rows = Array.from({ length: 40 }, (_, at) => room(`Room ${at}`));
+  const { onMore, set } = await showList({ progress: 'done', rows, testID: 'rooms' });
+  expect(onMore).not.toHaveBeenCalled();
+  scrollTo(1950);
+  scrollTo(2000);
+  expect(onMore).toHaveBeenCalledTimes(1);
   await set('running');
-  if (isTold) dispatch(showCustomAlert({ title: 'Oops' }));
   await set('failed');
-  expect(screen.getByText('Toba', { includeHiddenElements: true })).toBeOnTheScreen();
-  expect(screen.queryAllByText(FAILED)).toHaveLength(isTold ? 0 : 1);
+  scrollTo(2010);
+  expect(onMore).toHaveBeenCalledTimes(1);
+  scrollTo(1000);
+  scrollTo(2000);
+  expect(onMore).toHaveBeenCalledTimes(2);
 });

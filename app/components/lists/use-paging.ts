@@ -1,15 +1,22 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { Progress } from '@/core/progress';
 
 interface Loading {
+  rows?: unknown;
   progress: Progress;
   onReload: () => void;
   onMore?: () => void;
+  /** The next page is asked for when the end is this near, in heights of the list. */
+  ahead?: number;
 }
 
-/** Remembers where the user has asked for what is loading, so that it shows there. */
-export function usePaging({ progress, onReload, onMore }: Loading) {
+/**
+ * Asks for the next page once for each time that the user scrolls to the end, and remembers where the user has
+ * asked for what is loading, so that it shows there.
+ */
+export function usePaging({ rows, progress, onReload, onMore, ahead = 0.2 }: Loading) {
   const [asked, setAsked] = useState<'top' | 'end'>();
   const [seen, setSeen] = useState(progress);
   if (seen !== progress) {
@@ -21,25 +28,37 @@ export function usePaging({ progress, onReload, onMore }: Loading) {
   }
   const isRunning = progress === 'running';
   const isLoadingMore = isRunning && asked === 'end';
-  const hasMoreFailed = progress === 'failed' && asked === 'end';
 
   const refresh = () => {
     if (isLoadingMore) return;
     setAsked('top');
     onReload();
   };
-  const retryMore = () => {
+  const loadMore = () => {
+    if (!onMore || isRunning) return;
     setAsked('end');
-    onMore?.();
+    onMore();
+  };
+  /** The rows at whose end the next page was asked for. */
+  const ended = useRef<unknown>(undefined);
+  const reachEnd = () => {
+    if (ended.current !== rows) loadMore();
+    ended.current = rows;
+  };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { height } = layoutMeasurement;
+    const isAtEnd = contentSize.height - contentOffset.y - height <= ahead * height;
+    if (isAtEnd) reachEnd();
+    else ended.current = undefined;
   };
   return {
     isRefreshing: isRunning && asked === 'top',
     isLoadingMore,
-    hasMoreFailed,
+    hasMoreFailed: progress === 'failed' && asked === 'end',
     refresh,
-    retryMore,
-    loadMore: () => {
-      if (onMore && !isRunning && !hasMoreFailed) retryMore();
-    },
+    loadMore,
+    reachEnd,
+    onScroll,
   };
 }

@@ -79,7 +79,7 @@ const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
     const isSuccess = errorCode === 0;
     // The old PIN would stay, if it could not be loaded anew.
     if (isSuccess)
-      yield* put(keepLoaded({ key: keyOf(actions.getBenovaPin, {}), reply: { data } }));
+      yield* put(keepLoaded({ key: keyOf(actions.getBenovaPin, {}), replies: [{ data }] }));
     yield* tellOfPinChange(isSuccess, callback);
   },
   *failed(failure, { callback }) {

@@ -65,7 +65,9 @@ export function useTypeName(code?: string) {
   const serverText = useServerText();
   const name = kinds.get(code)?.name;
   const isForeign = !!code && !name;
-  const types = useList(requestTypeList, isForeign && { isUnasked: true }, { stays: true }).rows;
+  const types = useList(requestTypeList, isForeign && { isUnasked: true }, {
+    reload: 'never',
+  }).rows;
   if (name) return t(name);
   return (
     serverText(

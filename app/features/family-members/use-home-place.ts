@@ -16,7 +16,7 @@ import { homePlaceDraftOf } from './home-place';
 import { together } from './together';
 
 /** What the user types must outlive a visit to the pages above. */
-const kept = { stays: true };
+const kept = { reload: 'never' } as const;
 
 /** The provinces, which home has loaded already, unless that failed. */
 function useProvinces() {

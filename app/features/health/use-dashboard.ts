@@ -35,15 +35,19 @@ export function useDashboard() {
     watchesOthers,
     mode,
     // These stand in the order of need: a bad connection takes them one after the other.
-    health: useKept(getSubmittedHealthData, selectors.dailyHealthSelector, tellsHealth),
-    status: useKept(getWorkingStatus, selectors.workingStatusSelector, tellsStatus),
-    vaccines: useKept(requestGetVaccineValidation, selectors.vaccinesSelector, tellsHealth),
-    mood: useKept(requestToGetUserMood, selectors.moodSelector, isCompanyUser),
+    health: useKept(getSubmittedHealthData, selectors.dailyHealthSelector, {
+      isWanted: tellsHealth,
+    }),
+    status: useKept(getWorkingStatus, selectors.workingStatusSelector, { isWanted: tellsStatus }),
+    vaccines: useKept(requestGetVaccineValidation, selectors.vaccinesSelector, {
+      isWanted: tellsHealth,
+    }),
+    mood: useKept(requestToGetUserMood, selectors.moodSelector, { isWanted: isCompanyUser }),
     /** Loaded ahead for the next page, which shows them. */
     workPlaces: useList(
       getErtWorkPlaces,
       (tellsHealth || tellsStatus) && { isCallTree: tellsHealth },
-      { stays: true },
+      { reload: 'never' },
     ),
     emergency: useRecord(actions.getEmergencyStatus, isCompanyUser && {}),
     officeDays: useRecord(actions.getWFOReservationInfo, isCompanyUser && {}),

@@ -9,7 +9,7 @@ import type { MenuItem } from './types';
 export const featuresSelector = rowsOf(getUserMenu, { feature: true });
 
 /** The groups of features on home. */
-export const useFeatureMenu = () => useList(getUserMenu, { feature: true }, { stays: true });
+export const useFeatureMenu = () => useList(getUserMenu, { feature: true }, { reload: 'never' });
 
 /** The server numbers them partly by texts. Equal ones keep its order. */
 export const inOrder = (items?: MenuItem[] | null) =>

@@ -10,7 +10,7 @@ import type { MenuItem } from './types';
 /** The drawer keeps its level while it is closed, and while another screen lies above it. */
 export function useDrawer() {
   // The menu loads before the drawer opens, and outlives it.
-  const menu = useList(getUserMenu, {}, { stays: true });
+  const menu = useList(getUserMenu, {}, { reload: 'never' });
   const language = useSelector(selectedLanguage);
   const [isOpen, setIsOpen] = useState(false);
   /** The entries walked into, the last one shown. */

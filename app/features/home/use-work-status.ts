@@ -21,9 +21,11 @@ export function useWorkStatus() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const { value: isCallTree } = useKept(getErtType, isCallTreeSelector);
   const tellsHealth = isCompanyUser && isCallTree === true;
-  useKept(getSubmittedHealthData, dailyHealthSelector, tellsHealth);
-  useKept(requestGetVaccineValidation, vaccinesSelector, tellsHealth);
+  useKept(getSubmittedHealthData, dailyHealthSelector, { isWanted: tellsHealth });
+  useKept(requestGetVaccineValidation, vaccinesSelector, { isWanted: tellsHealth });
   // The office's beacon asks for it with the call tree, too.
-  useKept(getWorkingStatus, workingStatusSelector, isCompanyUser && isCallTree !== undefined);
+  useKept(getWorkingStatus, workingStatusSelector, {
+    isWanted: isCompanyUser && isCallTree !== undefined,
+  });
   return useSelector(submitStatusSelector);
 }

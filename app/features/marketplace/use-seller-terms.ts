@@ -24,7 +24,7 @@ export function useSellerTerms() {
   const t = useTexts();
   const dispatch = useDispatch();
   const tokens = useSelector(tokenObject);
-  const status = useRecord(requestTermsAndConditionStatus, {}, { stays: true }).value;
+  const status = useRecord(requestTermsAndConditionStatus, {}, { reload: 'never' }).value;
   const target = useSelector(termsSelector);
   const isNew = !!status && !status.isNotify;
   const tell = useEffectEvent((address: string) =>

@@ -43,7 +43,7 @@ test('a booking that is only looked at leaves the list as it is', async () => {
   expect(await screen.findByText('Meeting Details')).toBeVisible();
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Upcoming Booking')).toBeVisible();
-  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(1);
+  expect(app.sent.filter((line) => /^GET .*pageNo=1&/.test(line))).toHaveLength(1);
 });
 
 test('a booking that lacks all but its id stands among the others', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { setLatestBookedBuilding } from '@/core/session-actions';
@@ -36,6 +36,7 @@ const room = (id: string, more = {}) => ({
 });
 const search: RoomSearch = { selectedType: 'INTERNAL', date: '2026-03-05', building: tower };
 const SEARCH = 'GET /cms/meeting-room/search?';
+const ROOM = 'GET /cms/meeting-room/Toba/reserve?selectedDate=2026-03-05&pageNo=1';
 
 async function openForm() {
   setClock('2026-03-05T09:00');
@@ -62,7 +63,7 @@ test('searches where the last booking was, and tells when nothing is free', asyn
   expect(await screen.findByText('Available Meeting Rooms')).toBeVisible();
   expect(screen.getByText('Floor 21')).toBeVisible();
   // The first page has come with the search.
-  await expect(app.reply(SEARCH, page([]))).rejects.toThrow('No open call');
+  expect(app.sent.filter((line) => line.startsWith(`${SEARCH}pageNo=1`))).toHaveLength(2);
 });
 
 test('floors that could not be loaded can be asked for again', async () => {
@@ -109,10 +110,10 @@ test('searches anew after a room in which something has changed, else keeps what
   const times = { fromTimePeriod: '2026-03-05 10:00:00', toTimePeriod: '2026-03-05 11:00:00' };
   const own = { id: '1', name: 'Review', isMyReservation: true, ...times };
   const toba = room('Toba', { reservations: [own] });
-  const searches = () => app.sent.filter((line) => line.startsWith(SEARCH)).length;
+  const searches = () => app.sent.filter((line) => line.startsWith(`${SEARCH}pageNo=1`)).length;
   const openRoom = async () => {
     await press(/Toba/);
-    await app.reply('GET /cms/meeting-room/Toba', toba);
+    await app.reply(ROOM, toba);
   };
   await app.open({
     name: 'MeetingRoomSearchResultsContainer',
@@ -134,9 +135,9 @@ test('searches anew after a room in which something has changed, else keeps what
   await press('Cancel booking');
   await press('Yes');
   await app.reply('DELETE', { status: 200 });
-  await app.reply('GET /cms/meeting-room/Toba', room('Toba'));
+  await app.reply(ROOM, room('Toba'));
   await press('Back');
-  expect(searches()).toBe(2);
+  await waitFor(() => expect(searches()).toBe(2));
 });
 
 test('a day with as many bookings as allowed is told before the form opens', async () => {

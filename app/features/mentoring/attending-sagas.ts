@@ -29,6 +29,7 @@ const requestClassCategoriesSaga = loader(actions.requestClassCategories, {
 });
 
 const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
+  isPaged: true,
   *run({ category, pageNo }) {
     const query = { pageNo, pageSize: 60, category, status: 'ACTIVE' } as const;
     const page = yield* request(api.requestMentorDashboardSessionsAPI, query);
@@ -43,6 +44,7 @@ const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
 });
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
+  isPaged: true,
   run: ({ keyword, pageNo }) =>
     request(api.requestMentorDashboardSessionsAPI, {
       pageNo,
@@ -66,6 +68,7 @@ const requestSearchResultsMentorSaga = loader(actions.requestSearchMentor, {
 });
 
 const requestLatestSessionsMentorSaga = loader(actions.requestLatestMentorSessions, {
+  isPaged: true,
   *run({ mentorID, pageNo }) {
     const query = { pageNo, pageSize: 20, status: 'ACTIVE' } as const;
     const page = yield* orNone(request(api.requestLatestSessionMentorAPI, mentorID, query));
@@ -121,10 +124,12 @@ function* studentSessions(status: 'ACTIVE' | 'UNACTIVE', pageNo: number) {
 }
 
 const requestStudentSessionsActiveSaga = loader(actions.requestStudentSessionListActive, {
+  isPaged: true,
   run: ({ pageNo }) => studentSessions('ACTIVE', pageNo),
 });
 
 const requestStudentSessionsFinishedSaga = loader(actions.requestStudentSessionListFinished, {
+  isPaged: true,
   run: ({ pageNo }) => studentSessions('UNACTIVE', pageNo),
 });
 

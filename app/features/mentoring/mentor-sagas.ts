@@ -71,10 +71,12 @@ const mentorSessions = (status: 'ACTIVE' | 'FINISH', pageNo: number) =>
   orNone(request(api.requestMentorSessionsAPI, { pageNo, pageSize: 10, status }));
 
 const requestMentorSessionsActiveSaga = loader(actions.requestMentorSessionListActive, {
+  isPaged: true,
   run: ({ pageNo }) => mentorSessions('ACTIVE', pageNo),
 });
 
 const requestMentorSessionsFinishedSaga = loader(actions.requestMentorSessionListFinished, {
+  isPaged: true,
   run: ({ pageNo }) => mentorSessions('FINISH', pageNo),
 });
 

@@ -78,6 +78,7 @@ test('what comes late for another category is dropped', async () => {
 test('one that was opened is read, and the list stays as it is', async () => {
   const app = await openInbox();
   await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['Lift repaired'] }));
+  await app.reply(`${LIST}pageNo=2`, page({}));
   expect(screen.getByLabelText('Unread')).toBeVisible();
   press('button', /Lift repaired/);
   await app.reply('POST /notification/read/Lift%20repaired', { status: 200 });
@@ -97,7 +98,7 @@ test('one that was opened is read, and the list stays as it is', async () => {
   expect(await screen.findByText('Mark All as Read')).toBeVisible();
   expect(screen.queryByLabelText('Unread')).toBeNull();
   expect(screen.getByRole('tab', { name: /General/ })).toHaveTextContent('1General');
-  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(1);
+  expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
 });
 
 test('marking all loads the category anew that shows by then', async () => {

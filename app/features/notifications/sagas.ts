@@ -18,6 +18,7 @@ const getMyNotificationTypesSaga = worker(actions.getMyNotificationTypes, {
 });
 
 const getMyNotificationsListSaga = loader(actions.getMyNotificationsList, {
+  isPaged: true,
   *run({ category, popupNotification, pageNo }) {
     const query = popupNotification ? { popupNotification } : { pageNo, category };
     const page = yield* request(api.getMyNotificationsList, query);

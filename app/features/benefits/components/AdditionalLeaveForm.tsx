@@ -29,7 +29,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
   const submit = useClaim(form);
   const savedDays = Number(saved?.noLeaves ?? 0);
   const [days, setDays] = useState(savedDays);
-  const price = useRecord(getLeaveClaimPrice, {}, { stays: true });
+  const price = useRecord(getLeaveClaimPrice, {}, { reload: 'never' });
   // Without a price the days would seem to cost nothing.
   const dayPrice = price.value?.amount || undefined;
   const isChangeable = isEditable(claim.stats);

@@ -42,7 +42,7 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
   const dispatch = useDispatch();
   const submit = useClaim(form);
   const claimed = useClaimed(form);
-  const people = useList(getRelationshipClaims, {}, { stays: true });
+  const people = useList(getRelationshipClaims, {}, { reload: 'never' });
   const relationships = people.rows;
   const name = useSelector(({ appReducer: { profile, tokens } }) => profile?.name ?? tokens.name);
   const [rows, setRows] = useState(() =>

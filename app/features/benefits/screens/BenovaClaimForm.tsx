@@ -18,7 +18,9 @@ export default function BenovaClaimForm({
   const { type, isSaved } = claim;
   const t = useTexts();
   const reimbursement = useRecord(getBenovaReimbursement);
-  const entries = useList(getClaimDetails, !!isSaved && { id: ofServer(type) }, { stays: true });
+  const entries = useList(getClaimDetails, !!isSaved && { id: ofServer(type) }, {
+    reload: 'never',
+  });
   const { editRows } = entries;
 
   const forget = (id: ClaimItem['id']) => {

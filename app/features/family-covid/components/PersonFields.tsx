@@ -92,7 +92,7 @@ interface TextProps {
 
 function NameField({ value, onChange }: TextProps) {
   const t = useTexts();
-  const { rows: members = [] } = useList(requestFamilyMembers, {}, { stays: true });
+  const { rows: members = [] } = useList(requestFamilyMembers, {}, { reload: 'never' });
   return (
     <Field label={t('general.full_name')} required>
       <SuggestionTextInput

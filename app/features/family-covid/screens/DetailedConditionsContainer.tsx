@@ -23,7 +23,11 @@ export default function DetailedConditionsContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const conditions = useSelector((state) => state.familyCovidInfoReducer.detailConditions);
-  const { rows: symptoms, progress, onReload } = useList(requestSymptomsList, {}, { stays: true });
+  const {
+    rows: symptoms,
+    progress,
+    onReload,
+  } = useList(requestSymptomsList, {}, { reload: 'never' });
   const [isAdding, setIsAdding] = useState(false);
   // The screen keeps the day, so that the next entry begins with that of the last one.
   const [day, setDay] = useState(() => now().format('YYYY-MM-DD'));

@@ -16,7 +16,7 @@ export default function FamilyCovidInformation({ route }: ScreenProps<'FamilyCov
   const id = route.params?.familyCovidInformation?.id;
   const t = useTexts();
   const dispatch = useDispatch();
-  const form = useRecord(getFamilyCovidInformationDetails, { id }, { stays: true });
+  const form = useRecord(getFamilyCovidInformationDetails, { id }, { reload: 'never' });
   const isBegun = useRef(false);
   const noteBegun = useCallback((value: boolean) => {
     isBegun.current = value;

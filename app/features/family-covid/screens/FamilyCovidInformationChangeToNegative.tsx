@@ -27,7 +27,7 @@ export default function FamilyCovidInformationChangeToNegative({
   const t = useTexts();
   const dispatch = useDispatch();
   const { tellDone, tellRefused, tellPhotoIsMissing } = useNotices();
-  const { rows, progress, onReload } = useList(getSwabList, {}, { stays: true });
+  const { rows, progress, onReload } = useList(getSwabList, {}, { reload: 'never' });
   const [draft, setDraft] = useState<SwabDraft>({ swabTestDate: '' });
   const [arrived, setArrived] = useState<Arrived>();
   const { swabType, swabTestDate, photo } = draft;

@@ -25,7 +25,7 @@ export function FamilyMembersCard() {
   const dispatch = useDispatch();
   const { tellProblem } = useNotices();
   const { rows, progress, isOutdated, onReload, editRows } = useList(requestFamilyMembers);
-  const relations = useList(getERTRelationshipsList, {}, { stays: true }).rows;
+  const relations = useList(getERTRelationshipsList, {}, { reload: 'never' }).rows;
 
   const relationOf = ({ familyRelationship }: ListedFamilyMember) =>
     serverText(relations?.find(byCode(familyRelationship)), 'description') || familyRelationship;

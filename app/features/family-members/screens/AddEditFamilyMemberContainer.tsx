@@ -20,8 +20,8 @@ export default function AddEditFamilyMemberContainer({
   const memberID = route.params?.userData?.ID;
   const t = useTexts();
   const member = useRecord(getFamilyMemberDetails, memberID ? { memberID } : false);
-  const relationships = useList(getERTRelationshipsList, {}, { stays: true });
-  const residences = useList(getResidenceStatusList, {}, { stays: true });
+  const relationships = useList(getERTRelationshipsList, {}, { reload: 'never' });
+  const residences = useList(getResidenceStatusList, {}, { reload: 'never' });
   useScreenTag('Add or Edit Family Members');
 
   const form = together([member, relationships, residences], () => {

@@ -9,7 +9,7 @@ import { getEmergencyData } from '../actions';
 import type { EmergencyList } from '../types';
 
 export const useEmergencyList = (code: EmergencyList, isWanted = true) =>
-  useList(getEmergencyData, isWanted && { code }, { stays: true });
+  useList(getEmergencyData, isWanted && { code }, { reload: 'never' });
 
 interface Props {
   code: EmergencyList;

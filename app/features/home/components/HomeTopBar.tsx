@@ -23,7 +23,9 @@ export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const hasFeatures = useSelector((state) => featuresSelector(state).length > 0);
   const isAsked = isCompanyUser && hasFeatures;
-  const { value: hasNews } = useKept(getMyNotificationTypes, hasUnreadSelector, isAsked);
+  const { value: hasNews } = useKept(getMyNotificationTypes, hasUnreadSelector, {
+    isWanted: isAsked,
+  });
   return (
     <BlueGround style={[styles.top, { paddingTop: Math.round(Math.max(top, 14) + scale(10)) }]}>
       <View style={styles.bar}>

@@ -27,7 +27,7 @@ export default function MarketHomeContainer() {
   const dispatch = useDispatch();
   const [filter, setFilter] = useState(unfiltered);
   // A heart given meanwhile must not cost the user their place among the products.
-  const products = useList(requestProducts, filter, { stays: true });
+  const products = useList(requestProducts, filter, { reload: 'never' });
   const { onReload } = products;
   const categories = useList(requestAllCategories).rows ?? [];
   useSellerTerms();

@@ -27,7 +27,7 @@ export default function NewJoinerContainer() {
   const person = useShownUser();
   const hasChecklist = person.layer !== 'Layer 0';
   // Loaded only once, or else ticks that are not saved yet would be lost.
-  const loaded = useRecord(requestChecklistData, hasChecklist && {}, { stays: true });
+  const loaded = useRecord(requestChecklistData, hasChecklist && {}, { reload: 'never' });
   const checklist = loaded.value;
   /** Stays true after saving: a complete checklist can still be sent then. */
   const [hasChanged, setHasChanged] = useState(false);

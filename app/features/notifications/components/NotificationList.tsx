@@ -37,7 +37,7 @@ export function NotificationList({ category, version, header }: Props) {
   const notifications = useList(
     actions.getMyNotificationsList,
     category ? { category, version } : false,
-    { stays: true },
+    { reload: 'never' },
   );
   const { editRows, onReload } = notifications;
   const inbox = category

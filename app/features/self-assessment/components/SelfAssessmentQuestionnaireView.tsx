@@ -25,7 +25,7 @@ export function SelfAssessmentQuestionnaireView(props: {
   const { rows, progress, onReload } = useList(
     actions.getSelfAssessmentQuestionnaire,
     {},
-    { stays: true },
+    { reload: 'never' },
   );
   useScreenTag('Self Assessment');
   return (

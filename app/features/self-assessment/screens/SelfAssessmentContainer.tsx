@@ -40,8 +40,8 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
   const car = useShuttleCar(goTo);
 
   const asksForTransport = route.params.type !== STEPS.SELF_ASSESSMENT_RESULT && {};
-  const modes = useList(actions.getTransportationModes, asksForTransport, { stays: true });
-  const routes = useList(actions.getAvailableRoutes, asksForTransport, { stays: true });
+  const modes = useList(actions.getTransportationModes, asksForTransport, { reload: 'never' });
+  const routes = useList(actions.getAvailableRoutes, asksForTransport, { reload: 'never' });
 
   const changeMode = () => goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
   const showResult = () => goTo(STEPS.SELF_ASSESSMENT_RESULT);

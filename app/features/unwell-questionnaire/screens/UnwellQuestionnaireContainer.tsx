@@ -21,7 +21,7 @@ export default function UnwellQuestionnaireContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [answers, setAnswers] = useState(noAnswers);
-  const { rows, progress, onReload } = useList(getUnwellQuestionnaire, {}, { stays: true });
+  const { rows, progress, onReload } = useList(getUnwellQuestionnaire, {}, { reload: 'never' });
   useScreenTag('Unwell Questionnaire');
 
   const goOn = ({ QrCodeCancelled, reservationCancelled }: Withdrawn) => {
