@@ -55,6 +55,17 @@ test.each([
   await app.reply('POST', { status: 200 });
 });
 
+test('what was changed since the answer was lost is sent without a look', async () => {
+  const app = start();
+  app.dispatch(sendLetter({ text: 'a' }));
+  await app.reply('POST', '<html>', 504);
+  app.dispatch(sendLetter({ text: 'b' }));
+  await app.reply('POST', { status: 200 });
+  // The first may still be there.
+  app.dispatch(sendLetter({ text: 'a' }));
+  expect(sentOnly(app)).toEqual(['POST', 'POST', 'GET']);
+});
+
 test('sends nothing as long as nobody knows whether the letter is there', async () => {
   const app = start();
   app.dispatch(sendLetter({ text: 'a' }));

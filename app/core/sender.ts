@@ -18,12 +18,17 @@ interface Creator<Payload> {
 interface Sending<Payload, Reply> {
   send: (payload: Payload) => SagaGenerator<Reply>;
   /**
-   * After a lost answer the next try calls this first. It returns the reply if exactly this payload is there
+   * Called before the same is sent again after a lost answer. It returns the reply if exactly this is there
    * already, and nothing more is sent. In doubt it returns undefined: what is there twice can be removed, what
-   * was overwritten is gone. It reads by `look`, and changes no record that it has found.
+   * was overwritten is gone. It only reads, by `look`.
    */
   recover?: (payload: Payload) => SagaGenerator<Reply | undefined>;
-  /** Where the user can see whether it has arrived, for what has no `recover`. */
+  /**
+   * Takes the place of `send` after a lost answer, also when something was changed since. Only for what is known
+   * by a sure key, or can be there but once: it goes on with what has arrived.
+   */
+  resend?: (payload: Payload) => SagaGenerator<Reply>;
+  /** Where the user can see whether it has arrived, for what has neither. */
   seenIn?: TextKey;
 }
 
@@ -42,8 +47,9 @@ type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
 /** Lost answers older than this, in minutes, are forgotten. */
 const MEMORY = 15;
 
-/** `send`, which after a lost answer asks `recover` first. */
-export function sendingOnce<Payload, Reply>({ send, recover, seenIn }: Sending<Payload, Reply>) {
+/** Sends, with a look at what is there already when an answer was lost before. */
+export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
+  const { send, recover, resend, seenIn } = job;
   /** What was sent without an answer. */
   let lost: { userId?: string; content: string; time: Dayjs }[] = [];
 
@@ -53,15 +59,16 @@ export function sendingOnce<Payload, Reply>({ send, recover, seenIn }: Sending<P
     lost = lost.filter(
       (each) => each.userId === userId && now().diff(each.time, 'minute') < MEMORY,
     );
+    const isSame = lost.some((each) => each.content === content);
     try {
-      const found = lost.length > 0 && recover ? yield* recover(payload) : undefined;
-      const reply = found ?? (yield* send(payload));
+      const found = isSame && recover ? yield* recover(payload) : undefined;
+      const reply = found ?? (yield* (lost.length > 0 && resend ? resend : send)(payload));
       lost = lost.filter((each) => each.content !== content);
       return reply;
     } catch (error) {
       if (error instanceof Failure && error.isLost) {
-        Object.assign(error, { isRecoverable: !!recover, seenIn });
-        lost.push({ userId, content, time: now() });
+        Object.assign(error, { isRecoverable: !!(recover || resend), seenIn });
+        if (!isSame) lost.push({ userId, content, time: now() });
       }
       throw error;
     }
@@ -69,7 +76,7 @@ export function sendingOnce<Payload, Reply>({ send, recover, seenIn }: Sending<P
 }
 
 /**
- * Reads for `recover`. Refused with 400, nothing is there. Without an answer nobody knows, and the sending is as
+ * Reads what is there. Refused with 400, nothing is there. Without an answer nobody knows, and the sending is as
  * lost as before.
  */
 export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator<Data | undefined> {
@@ -101,8 +108,8 @@ export function sender<Payload extends { callback?: (value: never) => void }, Re
   creator: Creator<Payload>,
   job: SenderJob<NoInfer<Payload>, Reply>,
 ): Worker<Payload> {
-  const { send, recover, seenIn, tells, ...rest } = job;
-  const sendOnce = sendingOnce<Payload, Reply>({ send, recover, seenIn });
+  const { send, recover, resend, seenIn, tells, ...rest } = job;
+  const sendOnce = sendingOnce<Payload, Reply>({ send, recover, resend, seenIn });
   return worker<Payload>(creator, {
     once: true,
     busy: overlay,

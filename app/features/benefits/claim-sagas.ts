@@ -93,7 +93,7 @@ const postClaimsCheckSaga = sender(actions.postClaimCheck, {
 const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
   send: ({ type, formData }) => request(api.postSubmitClaims, type, formData),
   /** A line is known by its receipt, which was uploaded for it. */
-  *recover({ type, formData, removedAttachments }) {
+  *resend({ type, formData, removedAttachments }) {
     const stored = (yield* look(request(api.getDetailClaimsAPI, type))) ?? [];
     const isGivenUp = ({ id, attachmentId = '' }: ClaimItem) =>
       removedAttachments.includes(attachmentId) && !formData.some((line) => line.id === id);
@@ -131,13 +131,12 @@ const deleteClaimsSaga = sender(actions.deleteClaims, {
 
 type Deletion = ReturnType<typeof actions.deleteClaimDetails>['payload'];
 
-const isAmong = (lines: ClaimItem[] | undefined, { id }: Deletion) =>
-  lines?.some((line) => line.id === id) === true;
+const isAmong = (lines: ClaimItem[], { id }: Deletion) => lines.some((line) => line.id === id);
 
 /** The form keeps its lines when an answer is lost: it has to hear what has become of this one. */
 const tellIfGone = worker(actions.deleteClaimDetails, {
   *run(line) {
-    const { data } = yield* request(api.getDetailClaimsAPI, line.category);
+    const { data = [] } = yield* request(api.getDetailClaimsAPI, line.category);
     if (!isAmong(data, line)) yield* answer(line.callback);
   },
   failed: quietly,
@@ -148,7 +147,7 @@ const deleteDetailClaimsSaga = sender(actions.deleteClaimDetails, {
   send: ({ category, id }) => request(api.deleteClaimDetailsAPI, category, id),
   *recover(line) {
     const stored = yield* look(request(api.getDetailClaimsAPI, line.category));
-    return isAmong(stored, line) ? undefined : {};
+    return stored && !isAmong(stored, line) ? {} : undefined;
   },
   *lost(line) {
     yield* tellIfGone(line);

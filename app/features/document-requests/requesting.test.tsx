@@ -60,7 +60,7 @@ test('of a letter whose answer was lost one reads where to look for it, and may 
     await press('Yes');
     expect(app.bodies).toHaveLength(count);
     await app.reply('POST', 'Bad gateway', 502);
-    expect(await screen.findByText(/Have a look at “Document Request”/)).toBeVisible();
+    expect(await screen.findByText(/Have a look at “Pending”/)).toBeVisible();
     await press('OK');
   }
 });

@@ -60,7 +60,7 @@ const submission = <Body>(
 ) =>
   sender(creator, {
     send: ({ body }) => request(send, body),
-    seenIn: 'document_request.document_request_title',
+    seenIn: 'document_request.document_first_tabs',
   });
 
 const submitLetterStatementSaga = submission(

@@ -105,7 +105,10 @@ const addCase = sendingOnce({
     const cases = (yield* look(request(api.listFamilyCovidInfo))) ?? [];
     for (const { id } of cases.filter(({ fullName }) => fullName === data.fullName)) {
       const stored = yield* look(request(api.getFamilyCovidInformationDetails, id));
-      if (holds(stored, data)) return { data: { id } };
+      if (!holds(stored, data)) continue;
+      // The photo comes last: a case that has one is older, and would lose it.
+      const photo = yield* look(request(api.findSwabTestImage, id));
+      if (!photo?.address) return { data: { id } };
     }
     return undefined;
   },

@@ -193,7 +193,7 @@ const deleteVaccinationCertificateSaga = sender(actions.deleteVaccinationCertifi
   // The form still shows it, and a second time is refused.
   *recover({ memberID, vaccineID }) {
     const member = yield* look(request(api.getFamilyMemberDetails, memberID));
-    return member?.vaccinationInfos?.some(({ id }) => id === vaccineID) ? undefined : {};
+    return member && !member.vaccinationInfos?.some(({ id }) => id === vaccineID) ? {} : undefined;
   },
 });
 

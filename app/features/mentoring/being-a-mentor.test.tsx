@@ -59,23 +59,16 @@ test('a taken room is for the form to explain, any other refusal is told by itse
 });
 
 test.each([
-  ['as it is, is not sent again', {}],
-  ['but was changed since, is sent, and never cancelled', { name: 'Better plan' }],
-])('after a lost answer a session that is there %s', async (_, change) => {
+  ['is sent once', {}, 'GET /cms/mentoring/asmentor/session?'],
+  ['is sent when it was changed since, and never cancelled', { name: 'Better plan' }, 'POST'],
+])('after a lost answer a session %s', async (_, change, next) => {
   const { dispatch, reply, sent, callback } = start();
   dispatch(actions.requestToCreateSession({ body: session, callback }));
   await reply('POST /cms/mentoring/asmentor/session', '<html>', 504);
-  const body = { ...session, ...change };
-  dispatch(actions.requestToCreateSession({ body, callback }));
-  const stored = { ...session, id: '5', startDatetime: '2026-03-05T10:00:00+07:00' };
-  await reply('GET /cms/mentoring/asmentor/session?', { status: 200, data: [stored] });
-  await reply('GET /cms/mentoring/asmentor/session/5', { status: 200, data: stored });
-  const isChanged = body.name !== session.name;
-  if (isChanged) await reply('POST', { status: 400, errorCode: 70008 });
-  expect(callback.mock.calls).toEqual([isChanged ? [70008] : []]);
-  expect(sent.map((line) => line.split(' ')[0])).toEqual(
-    ['POST', 'GET', 'GET', isChanged && 'POST'].filter(Boolean),
-  );
+  dispatch(actions.requestToCreateSession({ body: { ...session, ...change }, callback }));
+  await reply(next, { status: 200, data: [{ ...session, id: '5' }] });
+  expect(callback.mock.calls).toEqual([[]]);
+  expect(sent).toHaveLength(2);
 });
 
 test('a cover that cannot be uploaded is told, and gives no picture', async () => {

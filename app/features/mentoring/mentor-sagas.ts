@@ -11,7 +11,6 @@ import { files } from '@/platform/files';
 import * as actions from './actions';
 import * as api from './api';
 import { orNone } from './none-yet';
-import { isStoredAs } from './session-draft';
 import type { MentorCertificate } from './types';
 
 const requestMentorProfileSaga = loader(actions.requestMentorProfile, {
@@ -32,7 +31,7 @@ const saveProfile = sendingOnce({
   send: ({ data, isEditing }: Pick<SavedProfile, 'data' | 'isEditing'>) =>
     request(api.requestSaveMentorProfileAPI, data, isEditing),
   // There is one profile for each mentor: a second is refused.
-  *recover({ data, isEditing }) {
+  *resend({ data, isEditing }) {
     const profile = yield* look(request(api.requestMentorProfileAPI));
     // New certificates may have ids now. Sent again without them, they would be stored twice.
     const idOf = ({ idCertificate, name, organization }: MentorCertificate) =>
@@ -82,13 +81,11 @@ const requestMentorSessionsFinishedSaga = loader(actions.requestMentorSessionLis
 
 const requestToCreateSessionSaga = sender(actions.requestToCreateSession, {
   send: ({ body }) => request(api.requestToCreateSessionAPI, body),
-  // A session is known by its cover, which was uploaded for it. What was changed since is another.
+  // A session is known by its cover, which was uploaded for it.
   *recover({ body }) {
     const query = { pageNo: 1, pageSize: 50, status: 'ACTIVE' } as const;
     const sessions = yield* look(request(api.requestMentorSessionsAPI, query));
-    const own = sessions?.find(({ image }) => image === body.image);
-    const stored = own && (yield* look(request(api.requestSessionDetailsAPI, own.id, true)));
-    return stored && isStoredAs(body)(stored) ? {} : undefined;
+    return sessions?.some(({ image }) => image === body.image) ? {} : undefined;
   },
   failed: answerCodes(70008, 70015, 110000, 110004, 110005, 110008, 110011, 110014),
 });

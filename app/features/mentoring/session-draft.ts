@@ -1,6 +1,5 @@
 import { judgeTimes, momentsOf, type Times } from '@/components/fields/time-window';
 import { dayOf, hourOf } from '@/components/text/dates';
-import { holds } from '@/core/sender';
 import { EnvConfig } from '@/core/settings';
 import { regexEmailWithoutDomain } from '@/core/validations';
 import type { Building, Floor, MeetingRoom } from '@/features/meeting-rooms/public';
@@ -149,12 +148,3 @@ export function newSessionOf(draft: SessionDraft): NewSession | undefined {
     ...place,
   };
 }
-
-/** Whether a session is what was sent. Of its guest and its room it tells only the names. */
-export const isStoredAs =
-  ({ startDatetime, endDatetime, emailAttendee, meetingRoomId, ...told }: NewSession) =>
-  (session: SessionDetails) =>
-    holds(session, told) &&
-    dayOf(session.startDatetime) === dayOf(startDatetime) &&
-    hourOf(session.startDatetime) === hourOf(startDatetime) &&
-    hourOf(session.endDatetime) === hourOf(endDatetime);

@@ -120,7 +120,7 @@ const reserve = ({ floorId, dates, isMultiple }: Omit<Wanted, 'callback'>) =>
 const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   send: reserve,
   // After a lost answer the floor may be full by the user's own day.
-  *recover({ dates, ...wanted }) {
+  *resend({ dates, ...wanted }) {
     const days = [...dates].sort();
     const period = { startDate: days[0], endDate: days.at(-1) };
     const data = yield* look(request(api.requestWFOReservationsAPI, period));
