@@ -116,12 +116,13 @@ test('makes a receipt from a camera small, upright, and white where nothing is',
   await give('Gallery', 'IMG_1.jpg', 'image/jpeg', turned(await draw(page, 'image/jpeg')));
   await expect.poll(look).toMatchObject({ width: 900, height: 1200 });
   await press(page, 'Remove Upload');
-  await give('Files', 'scan.png', 'image/png', await draw(page, 'image/png'));
+  const scan = await draw(page, 'image/png');
+  await give('Gallery', 'scan.png', 'image/png', scan);
   const white = [255, 255, 255, 255];
   await expect.poll(look).toEqual({ width: 1200, height: 900, corner: white });
   await press(page, 'Remove Upload');
-  await give('Gallery', 'IMG_2.heic', 'image/heic', Buffer.from('ftypheic'));
-  await expect(page.getByText('This picture cannot be read')).toBeVisible();
+  await give('Files', 'scan.png', 'image/png', scan);
+  await expect(page.getByText('File size is too large')).toBeVisible();
 });
 
 test('is outbid by a colleague, and bids more', async ({ page, open, sandbox }) => {

@@ -14,7 +14,7 @@ const photo = (name: string) => ({
 
 async function choosePhoto(page: Page, name: string) {
   const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Select from Gallery');
+  await press(page, 'Open Gallery');
   await (await chooser).setFiles(photo(name));
 }
 

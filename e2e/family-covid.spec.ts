@@ -86,7 +86,7 @@ test('a case gets another photo, and is then changed to negative', async ({ page
   await expect(page.getByText('Update Member')).toBeVisible();
   const update = page.getByRole('button', { name: 'Update', exact: true });
   await expect(update).toBeEnabled();
-  await press(page, 'Remove Upload Swab Test');
+  await press(page, 'Remove Image');
   await press(page, 'Yes');
   await expect(update).toBeDisabled();
   await pickPhoto(page);

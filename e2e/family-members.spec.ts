@@ -40,6 +40,10 @@ test('whoever still owes a vaccination enters it, and may then tell how they are
   sandbox.order({ method: 'POST', path: '/family/myFamily/dewi-child/vaccine', body: refused });
   await save.click();
   await expect(page.getByText(/has been saved. Not certain yet: #[12] Vaccine\./)).toBeVisible();
+  // It goes out as it was picked.
+  expect(
+    sandbox.requests().find(({ path }) => path === '/family/myFamily/certificate')?.body,
+  ).toMatchObject({ file: { name: 'health.png', type: 'image/png' } });
   await press(page, 'Close');
   await save.click();
   await expect(page.getByText(/data has been successfully updated/)).toBeVisible();

@@ -18,7 +18,7 @@ test('registers with a photo that arrives at the second try', async ({ page, ope
   await expect(page.getByText('Please upload both sides of the ID.')).toBeInViewport();
   const chooser = page.waitForEvent('filechooser');
   await press(page, /^Upload ID Card/);
-  await press(page, 'Select from Gallery');
+  await press(page, 'Open Gallery');
   await (await chooser).setFiles('sandbox/pictures/sample/articles/security.png');
   await expect(page.getByRole('img', { name: 'Upload ID Card' })).toBeVisible();
 

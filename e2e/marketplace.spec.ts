@@ -40,9 +40,8 @@ test('sells something with three photos, changes it, hides it and deletes it', a
     (name) => `sandbox/pictures/sample/products/${name}.png`,
   );
   const choose = async (box: RegExp, chosen: string[]) => {
-    await page.getByRole('button', { name: box }).click();
     const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Select from Gallery');
+    await page.getByRole('button', { name: box }).click();
     await (await chooser).setFiles(chosen);
   };
   const pick = async (placeholder: string, option: string) => {

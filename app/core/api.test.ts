@@ -69,9 +69,14 @@ test.each([
   const limit = jest.spyOn(AbortSignal, 'timeout').mockReturnValue(signal);
   global.fetch = answerBy;
   await expect(Api('/a', 'GET', null)).rejects.toMatchObject({ status });
-  const upload = await imageUploadApi('/a', 'POST', null, new FormData());
-  expect(upload).toMatchObject({ success: false, data: { status } });
-  expect(limit.mock.calls).toEqual([[30_000], [120_000]]);
+  const form = new FormData();
+  form.append('note', 'Kartu');
+  for (const bytes of [0, 2_500_000]) {
+    form.append('file', new Blob([new Uint8Array(bytes)]));
+    const upload = await imageUploadApi('/a', 'POST', null, form);
+    expect(upload).toMatchObject({ success: false, data: { status } });
+  }
+  expect(limit.mock.calls).toEqual([[30_000], [120_000], [300_000]]);
   limit.mockRestore();
 });
 

@@ -8,6 +8,7 @@ import { useTexts } from '@/i18n';
 import { files } from '@/platform/files';
 
 import { Tappable } from '../buttons/Tappable';
+import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { Picture } from '../pictures/Picture';
 import type { PictureSource } from '../pictures/picture-source';
@@ -31,9 +32,12 @@ export interface UploadBoxProps {
   onPress: () => void;
   /** Takes the file out again. Left out where it has to stay. */
   onRemove?: () => void;
+  /** Stands below the photo in place of a bin on it: "Remove Image". */
+  removeText?: string;
   /** Width to height of a photo: 1 for tiles that stand side by side. */
   shape?: number;
   disabled?: boolean;
+  /** That of what is tapped: the empty box, or what takes the file out. */
   testID?: string;
 }
 
@@ -45,40 +49,53 @@ export function UploadBox({
   pdf,
   onPress,
   onRemove,
+  removeText,
   ...props
 }: UploadBoxProps) {
   const { shape = 1.6, disabled, band, testID } = props;
   const t = useTexts();
   const fieldLabel = useContext(FieldLabel);
   const { label = fieldLabel } = props;
-  const remove = onRemove && !disabled && (
-    <IconButton
-      label={[t('general.remove'), label, fileName].filter(Boolean).join(' ')}
-      icon={Images.icons.general.ic_trash}
-      color={Colors.ERROR_RED_COLOR}
-      onPress={onRemove}
-    />
-  );
+  const hasWords = !!picture && !!removeText;
+  const remove =
+    onRemove &&
+    !disabled &&
+    (hasWords ? (
+      <Button plain danger testID={testID} onPress={onRemove}>
+        {removeText}
+      </Button>
+    ) : (
+      <IconButton
+        label={[t('general.remove'), label, fileName].filter(Boolean).join(' ')}
+        icon={Images.icons.general.ic_trash}
+        color={Colors.ERROR_RED_COLOR}
+        onPress={onRemove}
+        testID={testID}
+      />
+    ));
   if (picture)
     return (
-      <View testID={testID} style={[styles.box, { aspectRatio: shape }]}>
-        <Picture
-          source={picture}
-          label={label}
-          fit="cover"
-          placeholder={Images.place_holders.general.image}
-        />
-        {!!band && (
-          <Text weight="bold" align="center" style={styles.band}>
-            {band}
-          </Text>
-        )}
-        <View style={styles.corner}>{remove}</View>
-      </View>
+      <>
+        <View style={[styles.box, { aspectRatio: shape }]}>
+          <Picture
+            source={picture}
+            label={label}
+            fit="cover"
+            placeholder={Images.place_holders.general.image}
+          />
+          {!!band && (
+            <Text weight="bold" align="center" style={styles.band}>
+              {band}
+            </Text>
+          )}
+          {!hasWords && <View style={styles.corner}>{remove}</View>}
+        </View>
+        {hasWords && remove}
+      </>
     );
   if (fileName)
     return (
-      <View testID={testID} style={[styles.box, styles.file, disabled && styles.disabled]}>
+      <View style={[styles.box, styles.file, disabled && styles.disabled]}>
         {pdf ? (
           <PdfName path={pdf}>{fileName}</PdfName>
         ) : (

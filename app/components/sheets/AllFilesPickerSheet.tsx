@@ -4,7 +4,7 @@ import { SourceChoices, type Source } from './SourceChoices';
 
 declare module '@/core/overlay-actions' {
   interface SheetData {
-    ALL_FILES_PICKER: { callback: (source: Source) => void; withoutFiles?: boolean };
+    ALL_FILES_PICKER: { callback: (source: Source) => void };
   }
 }
 
@@ -13,5 +13,14 @@ export default function AllFilesPickerSheet({ data, onClose }: SheetProps<'ALL_F
     onClose();
     data.callback(source);
   };
-  return <SourceChoices offered={data.withoutFiles ? [0, 1] : [0, 1, 2]} onChoose={choose} />;
+  return (
+    <SourceChoices
+      offered={[
+        { source: 0, label: 'general.take_photo' },
+        { source: 1, label: 'general.select_from_gallery' },
+        { source: 2, label: 'general.select_from_files' },
+      ]}
+      onChoose={choose}
+    />
+  );
 }

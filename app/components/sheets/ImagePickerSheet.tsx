@@ -14,5 +14,13 @@ export default function ImagePickerSheet({ data, onClose }: SheetProps<'IMAGE_PI
     onClose();
     data.callback(source);
   };
-  return <SourceChoices offered={[1, 2]} onChoose={choose} />;
+  return (
+    <SourceChoices
+      offered={[
+        { source: 1, label: 'general.select_from_gallery' },
+        { source: 2, label: 'general.select_from_files' },
+      ]}
+      onChoose={choose}
+    />
+  );
 }

@@ -1,37 +1,37 @@
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 import { useTexts, type TextKey } from '@/i18n';
 
 import { Button } from '../buttons/Button';
 
-const sources: { label: TextKey; picture: ImageSourcePropType }[] = [
-  { label: 'general.take_photo', picture: Images.icons.register.ic_camera },
-  { label: 'general.select_from_gallery', picture: Images.icons.general.ic_image },
-  { label: 'general.select_from_files', picture: Images.icons.general.ic_folder },
-];
-
 /** 0: camera, 1: gallery, 2: files. */
 export type Source = 0 | 1 | 2;
 
+const pictures = [
+  Images.icons.register.ic_camera,
+  Images.icons.general.ic_image,
+  Images.icons.general.ic_folder,
+];
+
 interface Props {
-  offered: Source[];
-  onChoose: (source: Source) => void;
+  offered: { source: Source; label: TextKey }[];
+  onChoose: (source: Source) => unknown;
 }
 
 export function SourceChoices({ offered, onChoose }: Props) {
   const t = useTexts();
   return (
     <View style={styles.list}>
-      {offered.map((source) => (
+      {offered.map(({ source, label }) => (
         <Button
           key={source}
           invertOrder
-          buttonImage={sources[source].picture}
+          buttonImage={pictures[source]}
           style={styles.source}
           onPress={() => onChoose(source)}
         >
-          {t(sources[source].label)}
+          {t(label)}
         </Button>
       ))}
     </View>

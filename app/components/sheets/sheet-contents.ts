@@ -14,6 +14,7 @@ export const ownSheets = {
   TIME_PICKER: lazyComponent(() => import('./TimePickerSheet')),
   ALL_FILES_PICKER: lazyComponent(() => import('./AllFilesPickerSheet')),
   IMAGE_PICKER: lazyComponent(() => import('./ImagePickerSheet')),
+  PHOTO_PICKER: lazyComponent(() => import('./PhotoPickerSheet')),
   FILTER_PICKER: lazyComponent(() => import('./FilterPickerSheet')),
 } satisfies SheetContents;
 

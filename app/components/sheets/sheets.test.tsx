@@ -6,10 +6,14 @@ import { showBottomSheet, type SheetConfig, type SheetData } from '@/core/overla
 import { startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
+import type { PickedFile } from '@/platform/files/types';
 import { permissions } from '@/platform/permissions';
+import { phoneSettings } from '@/platform/phone-settings';
+import { systemAlert } from '@/platform/system-alert';
 
 import { Button } from '../buttons/Button';
 import { useFilePicker, type ChosenFile } from '../fields/use-file-picker';
+import { usePhotoPicker } from '../fields/use-photo-picker';
 import { Text } from '../text/Typography';
 import { ownSheets } from './sheet-contents';
 
@@ -27,7 +31,10 @@ function openSheet<Type extends keyof SheetData>(
 }
 
 beforeAll(() => Promise.all(Object.values(ownSheets).map(({ preload }) => preload())));
-beforeEach(() => setClock('2026-03-05T09:00'));
+beforeEach(() => {
+  jest.clearAllMocks();
+  setClock('2026-03-05T09:00');
+});
 
 test('a day is today until another one is picked', () => {
   const onApply = jest.fn();
@@ -154,18 +161,62 @@ describe('a file', () => {
     expect(await picked).toBeUndefined();
   });
 
-  test('that cannot be read is told as such', async () => {
-    jest.mocked(files.picture).mockResolvedValueOnce({ problem: 'unreadable' });
+  test('from the gallery needs a permission, and without it nothing happens', async () => {
+    jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
     press('Select from Gallery');
     expect(await picked).toBeUndefined();
-    expect(await screen.findByText(/This picture cannot be read/)).toBeVisible();
+    expect(files.picture).not.toHaveBeenCalled();
+  });
+});
+
+describe('a photo', () => {
+  let picked: Promise<PickedFile | undefined>;
+  function Owner() {
+    const pickPhoto = usePhotoPicker();
+    return <Button onPress={() => (picked = pickPhoto({ quality: 0.2 }))}>Upload</Button>;
+  }
+  const start = async () => {
+    startApp([]).show(<Owner />);
+    await act(async () => press('Upload'));
+  };
+
+  test('may come from elsewhere when the camera has given none', async () => {
+    await start();
+    jest.mocked(files.picture).mockResolvedValueOnce({ problem: 'refused' });
+    await act(async () => press('Open Camera'));
+    await act(async () => press('Open Gallery'));
+    expect(await picked).toEqual(photo);
+    expect(jest.mocked(files.picture).mock.calls).toEqual([
+      ['camera', { quality: 0.2 }],
+      ['gallery', { quality: 0.2 }],
+    ]);
+    expect(screen.queryByText('Open Gallery')).toBeNull();
   });
 
-  test('needs the permission, which the alert leads to', async () => {
-    jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
-    press('Take Photo');
+  test('is nothing when the sheet is closed', async () => {
+    await start();
+    act(() => void pressBack());
     expect(await picked).toBeUndefined();
-    expect(await screen.findByText('Please turn on camera access')).toBeVisible();
-    expect(files.picture).not.toHaveBeenCalledWith('camera', expect.anything());
+  });
+
+  test('is not asked for when the user refuses their photos', async () => {
+    jest.mocked(permissions.request).mockResolvedValueOnce('denied');
+    await start();
+    expect(await picked).toBeUndefined();
+    expect(screen.queryByText('Open Camera')).toBeNull();
+    expect(systemAlert.confirm).not.toHaveBeenCalled();
+  });
+
+  test.each([false, true])('leads to the settings where photos are blocked: %p', async (answer) => {
+    jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
+    jest.mocked(systemAlert.confirm).mockResolvedValueOnce(answer);
+    await start();
+    expect(await picked).toBeUndefined();
+    expect(systemAlert.confirm).toHaveBeenCalledWith({
+      message: 'We need permissions to continue',
+      accept: 'Settings',
+      cancel: 'Cancel',
+    });
+    expect(phoneSettings.open).toHaveBeenCalledTimes(answer ? 1 : 0);
   });
 });

@@ -4,10 +4,12 @@ import { setClock } from '@/core/clock';
 import { pressBack } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
+import { photo } from '@/platform/files/fake';
 import { useRemoteFile } from '@/platform/remote-picture';
 
 import { auctions } from '.';
 import { requestAuction } from './actions';
+import { ReceiptBox } from './components/ReceiptBox';
 import { navigateToAuctionClaimSubmission } from './routes';
 
 const ONE = 'GET /myauction/7?pageNo=1&pageSize=20';
@@ -291,6 +293,23 @@ test('a receipt stays until it has been deleted, and a claim can be sent again',
   await app.reply('POST /myauction/pay-receipt/7/image', { status: 200, data: { id: 'r1' } });
   expect(submit).toBeEnabled();
   expect(useRemoteFile).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['Take Photo', 5_000_000, undefined],
+  ['Select from Gallery', 299_999, undefined],
+  ['Select from Gallery', 300_000, 'Image size is too large'],
+  ['Select from Files', 300_000, 'File size is too large'],
+])('a receipt by "%s", of %i bytes, is refused by: %s', async (source, size, refusal) => {
+  const app = startApp([auctions]);
+  app.show(<ReceiptBox auctionId="7" onChange={jest.fn()} />);
+  await app.workersReady();
+  const pick = source === 'Select from Files' ? files.document : files.picture;
+  jest.mocked(pick).mockResolvedValueOnce({ value: { ...photo, size } });
+  await press(/^Upload/);
+  await act(() => press(source));
+  if (refusal) expect(screen.getByText(refusal)).toBeVisible();
+  expect(app.sent).toHaveLength(refusal ? 0 : 1);
 });
 
 test('a PDF that the backend holds stands there as a document, and opens', async () => {

@@ -1,11 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { press, startApp } from '@/main/testing';
+import { files } from '@/platform/files';
+import { photo } from '@/platform/files/fake';
 
 import { benefits } from '.';
 import { submitBenovaClaims } from './claim-actions';
 import type { ClaimItem, ReimbursementRecord } from './claim-types';
+import { ClaimItemForm } from './components/ClaimItemForm';
 import type { BenefitsRoutes } from './routes';
 
 const FUNDS = 'GET /benova/my-reimbursement';
@@ -248,3 +251,26 @@ test('days of leave cannot be sent without their price', async () => {
   await press('Yes');
   expect(app.bodies.at(-1)).toEqual({ leaves: 3 });
 });
+
+test.each([
+  ['ios', 'Select from Gallery', 9_999_999, true],
+  ['ios', 'Select from Gallery', 10_000_000, false],
+  ['ios', 'Select from Files', 10_000_000, true],
+  ['android', undefined, 10_000_001, false],
+] as const)(
+  'on %s, by %s, an attachment of %i bytes is taken: %p',
+  async (phone, source, size, isTaken) => {
+    jest.replaceProperty(Platform, 'OS', phone);
+    const app = startApp([benefits]);
+    app.show(
+      <ClaimItemForm isEditable item={{}} onChange={jest.fn()} onRemoveAttachment={jest.fn()} />,
+    );
+    await app.workersReady();
+    const pick = source === 'Select from Gallery' ? files.picture : files.document;
+    jest.mocked(pick).mockResolvedValueOnce({ value: { ...photo, size } });
+    await act(() => press(/Upload Document/));
+    if (source) await act(() => press(source));
+    if (!isTaken) expect(screen.getByText('Image size is too large')).toBeVisible();
+    expect(app.sent).toHaveLength(isTaken ? 1 : 0);
+  },
+);

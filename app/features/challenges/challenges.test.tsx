@@ -116,7 +116,7 @@ async function openPosts(data: object[]) {
 const choosePhoto = async (name: RegExp | string) => {
   // Ends when the photo has been taken.
   const isChosen: unknown = fireEvent.press(await screen.findByRole('button', { name }));
-  await press('Take Photo');
+  await press('Open Camera');
   await act(async () => void (await isChosen));
 };
 

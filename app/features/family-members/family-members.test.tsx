@@ -127,7 +127,7 @@ async function openMember() {
 
 test('what has arrived is not sent again: a photo, then its vaccination', async () => {
   const app = await openMember();
-  await press('Remove Upload Vaccine Certificate');
+  await press('Remove Image');
   await act(() => press(/^Upload Vaccine Certificate/));
   await press('Save');
   await app.reply('PUT /family/myFamily/7', { status: 200, data: { ID: '7' } });
@@ -226,11 +226,11 @@ test.each([
   [3_000_000, false],
 ])('a photo of %i bytes is taken: %p', async (size, isTaken) => {
   await openMember();
-  await press('Remove Upload Vaccine Certificate');
+  await press('Remove Image');
   jest.mocked(files.picture).mockResolvedValueOnce({ value: { ...photo, size } });
   await act(() => press(/^Upload Vaccine Certificate/));
   const sign = isTaken
-    ? screen.findByRole('button', { name: 'Remove Upload Vaccine Certificate' })
+    ? screen.findByRole('button', { name: 'Remove Image' })
     : screen.findByText('Maximum file size of 3MB exceeded');
   expect(await sign).toBeVisible();
 });

@@ -26,7 +26,7 @@ async function fillForm() {
   await press(/^User Role/);
   await press('Continue');
   await press(/^Upload ID Card/);
-  await press('Select from Gallery');
+  await press('Open Gallery');
   await act(async () => undefined);
   return app;
 }

@@ -6,6 +6,7 @@ import { photo } from '@/platform/files/fake';
 
 import { marketplace } from '.';
 import { chooseChannel, removeRow, type ChannelRow } from './channel-rows';
+import { ProductPhotos } from './components/ProductPhotos';
 import { partsOf } from './product-parts';
 import type { ProductDraft } from './types';
 
@@ -75,6 +76,16 @@ test('a shop is refused in a second row for as long as another has it', () => {
   expect(repeats(chooseChannel(twice, 1, cart))).toEqual([false, false]);
   expect(repeats(chooseChannel(twice, 0, cart))).toEqual([false, false]);
   expect(repeats(removeRow(twice, 0))).toEqual([false]);
+});
+
+test('of several photos at once only those that are small enough are taken', async () => {
+  const onChange = jest.fn();
+  startApp([marketplace]).show(<ProductPhotos photos={[stored('a')]} onChange={onChange} />);
+  const [good, large] = [2_999_999, 3_000_000].map((size) => ({ ...photo, size }));
+  jest.mocked(files.pictures).mockResolvedValueOnce({ value: [large, good] });
+  await press(/^Photo 2/);
+  expect(await screen.findByText('Maximum file size of 3MB exceeded')).toBeVisible();
+  expect(onChange.mock.lastCall[0]([stored('a')])).toEqual([stored('a'), good]);
 });
 
 async function openOwn() {

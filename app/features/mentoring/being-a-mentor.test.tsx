@@ -5,7 +5,6 @@ import { navigationRef } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
-import { permissions } from '@/platform/permissions';
 
 import { mentoring } from '.';
 import * as actions from './actions';
@@ -97,14 +96,6 @@ test.each([
   await act(async () => fireEvent.press(screen.getByRole('button')));
   if (refusal) expect(screen.getByText(refusal)).toBeVisible();
   expect(app.sent).toHaveLength(refusal ? 0 : 1);
-});
-
-test('whoever has refused their photos is told why no cover can be chosen', async () => {
-  const app = startApp([mentoring]);
-  app.show(<SessionImagePicker onChange={jest.fn()} disabled={false} />);
-  jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
-  await press(/^Add photo/);
-  expect(await screen.findByText('We need permissions to continue')).toBeVisible();
 });
 
 test('only who is no mentor is asked to apply, not whose profile could not be loaded', async () => {

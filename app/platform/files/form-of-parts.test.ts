@@ -15,13 +15,15 @@ test('a phone can send texts and picked files, in their order and under their ow
 
   const path = 'file:///cache/1.pdf';
   const file = { path, mime: 'application/pdf', name: 'Surat "Dokter" é.pdf' };
-  const { body } = await convertFormDataAsync(
-    await formOfParts([
-      ['note', 'Kartu'],
-      ['file', file],
-    ]),
-    'end',
-  );
+  const form = await formOfParts([
+    ['note', 'Kartu'],
+    ['file', file],
+  ]);
+  const sizes: (number | undefined)[] = [];
+  form.forEach((part) => sizes.push(Object(part).size));
+  // How long an upload may take depends on it.
+  expect(sizes).toEqual([undefined, 30]);
+  const { body } = await convertFormDataAsync(form, 'end');
   expect(new TextDecoder().decode(body).split('\r\n')).toEqual([
     '--end',
     'content-disposition: form-data; name="note"',

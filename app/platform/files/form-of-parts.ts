@@ -13,7 +13,7 @@ export async function formOfParts(parts: Part[]) {
       continue;
     }
     const bytes = await phoneFile(content.path).bytes();
-    const part: object = { type: content.mime, bytes: async () => bytes };
+    const part: object = { type: content.mime, size: bytes.length, bytes: async () => bytes };
     // A part with a name of its own would arrive as "Surat%20Dokter.pdf": `fetch` encodes that, but not this one.
     form.append(`${name}"; filename="${quoted(content.name)}`, part as Blob);
   }

@@ -6,6 +6,7 @@ import { StoredUpload } from '@/components/fields/StoredUpload';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
 import { now } from '@/core/clock';
+import { setToaster } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
@@ -19,8 +20,8 @@ interface Props {
   onChange: (receipt?: string) => void;
 }
 
-/** The most bytes of a picture. What the camera takes is never refused. */
-const LARGEST = 299_999;
+/** A receipt of just so many bytes is too large already. What the camera takes is never refused. */
+const TOO_LARGE = 300_000;
 
 const addressOf = (receipt: string, opened: number) =>
   `${EnvConfig.BASE_URL}/myauction/pay-receipt/${encodeURIComponent(receipt)}/image?tempDate=${opened}`;
@@ -35,12 +36,13 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
   const [opened] = useState(() => now().valueOf());
 
   const upload = async () => {
-    const file = await pickFile({
-      crop: true,
-      quality: 0.5,
-      maxSize: (source) => (source === 'camera' ? Infinity : LARGEST),
-    });
+    const file = await pickFile({ crop: true, quality: 0.5 });
     if (!file) return;
+    if (file.source !== 'camera' && file.size >= TOO_LARGE) {
+      const title = t(`auction.${file.source === 'files' ? 'file' : 'image'}_too_large`);
+      dispatch(setToaster({ title, type: 'FAIL' }));
+      return;
+    }
     const callback = (id: string) => {
       setGiven({ ...file, id });
       onChange(id);

@@ -8,7 +8,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { useFilePicker } from '@/components/fields/use-file-picker';
-import { showCustomAlert } from '@/core/overlay-actions';
+import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
 import { uploadAttachmentClaims } from '../claim-actions';
@@ -19,6 +19,7 @@ import type { ClaimItem, ClaimRelationship } from '../claim-types';
 
 export const EMPLOYEE = 'Employee';
 
+/** The most bytes of a file. A photo has to have fewer. */
 const LARGEST = 10_000_000;
 
 interface Props {
@@ -35,7 +36,7 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
   const { relationship, name, amount, attachmentName, attachmentId, remarks } = item;
   const t = useTexts();
   const dispatch = useDispatch();
-  const pickFile = useFilePicker();
+  const pickFile = useFilePicker('IMAGE_PICKER');
   /** What was just given can be looked at: the backend does not hand out what it has. */
   const [pdf, setPdf] = useState<{ id: string; path: string }>();
   const people = relationships
@@ -43,14 +44,12 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
     .sort((one, other) => one.code - other.code);
 
   const pick = async () => {
-    const file = await pickFile({
-      withoutCamera: true,
-      filesOnAndroid: true,
-      crop: true,
-      quality: 0.4,
-      maxSize: (source) => (source === 'files' ? LARGEST : LARGEST - 1),
-    });
+    const file = await pickFile({ crop: true, quality: 0.4 });
     if (!file) return;
+    if (file.size > LARGEST || (file.size === LARGEST && file.source === 'gallery')) {
+      dispatch(setToaster({ title: t('auction.image_too_large'), type: 'FAIL' }));
+      return;
+    }
     const callback = (id: string) => {
       setPdf(file.mime === 'application/pdf' ? { id, path: file.path } : undefined);
       onChange({ attachmentId: id, attachmentName: file.source === 'files' ? file.name : id });

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Field } from '@/components/fields/Field';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
+import { usePhotoPicker } from '@/components/fields/use-photo-picker';
 import { Loader } from '@/components/loading/Loader';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -22,11 +22,11 @@ interface Props {
 export function PostPhotoField({ photo, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const pickFile = useFilePicker();
+  const pickPhoto = usePhotoPicker();
   const [isRefused, setIsRefused] = useState(false);
 
   const choose = async () => {
-    const file = await pickFile({ withoutFiles: true, ...READABLE });
+    const file = await pickPhoto();
     if (!file) return;
     const isGood = isGoodPhoto(file);
     setIsRefused(!isGood);
@@ -50,6 +50,7 @@ export function PostPhotoField({ photo, onChange }: Props) {
           picture={photo?.file.path}
           onPress={choose}
           onRemove={() => onChange(() => undefined)}
+          removeText={t('challenge.remove_post')}
         />
         {photo && !photo.imageId && (
           <View pointerEvents="none" style={styles.loader}>
@@ -64,7 +65,13 @@ export function PostPhotoField({ photo, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The loader lies over the photo: below it the fields would jump under whoever types.
-  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // The loader lies over the photo, as large as that: below it the fields would jump under whoever types.
+  loader: {
+    position: 'absolute',
+    width: '100%',
+    aspectRatio: 1.6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   ground: { borderRadius: 16, backgroundColor: Colors.BACKGROUND_WHITE_COLOR },
 });

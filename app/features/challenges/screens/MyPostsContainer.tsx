@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
+import { usePhotoPicker } from '@/components/fields/use-photo-picker';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
@@ -31,7 +31,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
   const { id, type, isFriend, userID, friendName = '' } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
-  const pickFile = useFilePicker();
+  const pickPhoto = usePhotoPicker();
   const ownId = useOwnIdentity().id;
   const userId = isFriend ? userID : ownId;
   const { editRows, ...posts } = useList(requestMyPostList, !!userId && { id, userId });
@@ -42,7 +42,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
 
   const changePhoto = useCallback(
     async (postId: string) => {
-      const file = await pickFile({ withoutFiles: true, ...READABLE });
+      const file = await pickPhoto();
       if (!file) return;
       if (!isGoodPhoto(file)) {
         dispatch(setToaster({ title: t('challenge.upload_image_err'), type: 'FAIL' }));
@@ -54,7 +54,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
       };
       dispatch(uploadImage({ file, isAwaited: true, callback }));
     },
-    [t, dispatch, pickFile, onReload],
+    [t, dispatch, pickPhoto, onReload],
   );
   const remove = useCallback(
     (postId: string) => {

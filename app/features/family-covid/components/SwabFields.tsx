@@ -5,7 +5,7 @@ import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { StoredUpload } from '@/components/fields/StoredUpload';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
+import { pickFrom } from '@/components/fields/use-file-picker';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import type { AppValue } from '@/features/family-members/public';
@@ -43,11 +43,10 @@ export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Prop
   const t = useTexts();
   const serverText = useServerText();
   const { tellProblem } = useNotices();
-  const pickFile = useFilePicker();
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
   const pick = async () => {
-    const picked = await pickFile({ withoutCamera: true, withoutFiles: true, ...READABLE });
+    const picked = await pickFrom('gallery');
     if (!picked) return;
     if (picked.size < TOO_LARGE) onEdit({ photo: picked });
     else tellProblem(t('general.max_file_size_error', { size: '10MB' }));
@@ -57,7 +56,12 @@ export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Prop
     `${t('FamilyCovidInformation.file_type')} : JPG, PNG`,
     `${t('FamilyCovidInformation.max_size')} : 10MB`,
   ].join('\n');
-  const box = { text, onPress: pick, testID: testIDs.remove };
+  const box = {
+    text,
+    onPress: pick,
+    removeText: t('FamilyCovidInformation.remove_image'),
+    testID: testIDs.remove,
+  };
   const empty = <UploadBox {...box} testID={testIDs.upload} />;
   return (
     <>

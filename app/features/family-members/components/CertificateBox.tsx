@@ -1,6 +1,6 @@
 import { StoredUpload } from '@/components/fields/StoredUpload';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { READABLE, useFilePicker } from '@/components/fields/use-file-picker';
+import { pickFrom } from '@/components/fields/use-file-picker';
 import { EnvConfig } from '@/core/settings';
 import { useTexts } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
@@ -22,12 +22,11 @@ interface Props {
 export function CertificateBox({ photo, certificate, onChange, number }: Props) {
   const t = useTexts();
   const { tellProblem } = useNotices();
-  const pickFile = useFilePicker();
   const remove = () => onChange();
   const removeID = `FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.REMOVE_CERTIFICATE_${number}`;
 
   const pick = async () => {
-    const picked = await pickFile({ withoutCamera: true, withoutFiles: true, ...READABLE });
+    const picked = await pickFrom('gallery');
     if (!picked) return;
     if (picked.size < TOO_LARGE) onChange(picked);
     else tellProblem(t('general.max_file_size_error', { size: '3MB' }));
@@ -37,7 +36,7 @@ export function CertificateBox({ photo, certificate, onChange, number }: Props) 
     `${t('FamilyCovidInformation.file_type')} : JPG, PNG`,
     `${t('FamilyCovidInformation.max_size')} : 3MB`,
   ].join('\n');
-  const common = { text, onPress: pick };
+  const common = { text, onPress: pick, removeText: t('FamilyCovidInformation.remove_image') };
   if (photo)
     return <UploadBox {...common} picture={photo.path} onRemove={remove} testID={removeID} />;
   if (certificate) {

@@ -5,7 +5,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { UploadBox } from '@/components/fields/UploadBox';
-import { useFilePicker } from '@/components/fields/use-file-picker';
+import { usePhotoPicker } from '@/components/fields/use-photo-picker';
 import { buttonClick, useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loaded';
 import { useTexts } from '@/i18n';
@@ -34,7 +34,7 @@ const nothing: Texts = {
 
 export default function GuestRegisterContainer() {
   const t = useTexts();
-  const pickFile = useFilePicker();
+  const pickPhoto = usePhotoPicker();
   const { field, checkAll } = useChecks();
   const roles = useList(getGuestUserRoles);
   const [texts, setTexts] = useState(nothing);
@@ -49,7 +49,7 @@ export default function GuestRegisterContainer() {
   useScreenTag('Non Kivo Registration');
 
   const pickImage = async () => {
-    const picked = await pickFile({ withoutFiles: true, quality: 0.2, maxWidth: 600 });
+    const picked = await pickPhoto({ quality: 0.2, maxWidth: 600 });
     if (!picked) return;
     setImage(picked);
     setImageError(false);
@@ -126,6 +126,7 @@ export default function GuestRegisterContainer() {
           picture={image?.path}
           onPress={() => void pickImage()}
           onRemove={() => setImage(undefined)}
+          removeText={t('general.remove')}
         />
       </Field>
       <EmailField

@@ -1,8 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { UploadBox } from '@/components/fields/UploadBox';
-import { useFilesPicker } from '@/components/fields/use-file-picker';
+import { mayOpenGallery } from '@/components/fields/use-file-picker';
+import { showCustomAlert } from '@/core/overlay-actions';
+import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { files } from '@/platform/files';
 
 import type { ProductDraft } from '../types';
 
@@ -14,29 +18,33 @@ interface Props {
 }
 
 const MOST = 4;
-/** The most bytes that a photo may have. */
-const LARGEST = 2_999_999;
+/** A photo of just so many bytes is too large already. */
+const TOO_LARGE = 3_000_000;
 
 /** The first is the cover. */
 export function ProductPhotos({ photos, onChange }: Props) {
   const t = useTexts();
-  const pickFiles = useFilesPicker();
+  const dispatch = useDispatch();
   const nameOf = (at: number) =>
     at === 0
       ? t('marketplace.add_edit_product.cover_photo')
       : t('marketplace.add_edit_product.photo', { number: at + 1 });
 
   const pick = async () => {
-    const picked = await pickFiles({
-      most: photos.length === 0 ? 1 : MOST - photos.length,
-      withoutFiles: true,
-      // Photos as the phone takes them are nearly all too large.
-      maxWidth: 1200,
-      quality: 0.8,
-      maxSize: LARGEST,
-      tooLargeText: t('general.max_file_size_error', { size: '3MB' }),
-    });
-    onChange((before) => [...before, ...picked].slice(0, MOST));
+    if (!(await mayOpenGallery())) return;
+    const most = photos.length === 0 ? 1 : MOST - photos.length;
+    // Photos as the phone takes them are nearly all too large.
+    const { value: picked = [] } = await files.pictures(most, { maxWidth: 1200, quality: 0.8 });
+    const fitting = picked.filter(({ size }) => size < TOO_LARGE);
+    if (fitting.length < picked.length)
+      dispatch(
+        showCustomAlert({
+          type: 'MARKETPLACE_POPUP',
+          icon: Images.icons.status.ic_warning,
+          body: t('general.max_file_size_error', { size: '3MB' }),
+        }),
+      );
+    onChange((before) => [...before, ...fitting].slice(0, MOST));
   };
   const remove = (at: number) =>
     onChange((before) => before.filter((_, position) => position !== at));

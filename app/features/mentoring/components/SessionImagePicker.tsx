@@ -1,8 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { UploadBox } from '@/components/fields/UploadBox';
-import { useFilePicker } from '@/components/fields/use-file-picker';
-import { failureAlert } from '@/core/failure-alerts';
+import { pickFrom } from '@/components/fields/use-file-picker';
 import { setToaster } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 import { files } from '@/platform/files';
@@ -27,22 +26,20 @@ const HEIGHT = 200;
 export function SessionImagePicker({ image, onChange, disabled }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const pickFile = useFilePicker();
 
   const refuse = (reason: 'invalid_type' | 'too_large') => {
     const title = t(`coaching_and_mentoring.create_session.details.image.${reason}`);
     dispatch(setToaster({ title, type: 'FAIL' }));
   };
   const pick = async () => {
-    const picked = await pickFile({ withoutCamera: true, withoutFiles: true });
+    const picked = await pickFrom('gallery');
     if (!picked) return;
     if (!TYPES.includes(picked.mime.toLowerCase())) return refuse('invalid_type');
     if (picked.size >= TOO_LARGE) return refuse('too_large');
-    const cut = await files.crop(picked, WIDTH, HEIGHT);
-    if (cut.problem === 'unavailable') dispatch(failureAlert('generic'));
-    if (!cut.value) return;
+    const { value: file } = await files.crop(picked, WIDTH, HEIGHT);
+    if (!file) return;
     const callback = (id: string) => onChange(id);
-    dispatch(requestToUploadSessionImage({ file: cut.value, callback }));
+    dispatch(requestToUploadSessionImage({ file, callback }));
   };
   const remove = (id: string) =>
     dispatch(requestToDeleteSessionImage({ id, callback: () => onChange(undefined) }));
