@@ -1,6 +1,18 @@
+import type { Locator, Page } from '@playwright/test';
+
 import { expect, test } from './fixtures';
 
 const gallery = (group: string) => `/app?gallery=${group}&now=2026-03-05T09:00`;
+
+/** Pulls a sheet down at its upper edge. */
+async function pull(page: Page, sheet: Locator, distance: number) {
+  const edge = await sheet.boundingBox();
+  const [x, y] = [edge!.x + edge!.width / 2, edge!.y + 12];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + distance, { steps: 5 });
+  await page.mouse.up();
+}
 
 test('answers alerts by keyboard, and comes back to where it was', async ({ page }) => {
   await page.goto(gallery('Overlays'));
@@ -40,18 +52,10 @@ test('picks a day, and pulls the sheet away', async ({ page }) => {
   await expect(field).toContainText('11/03/2026');
 
   await field.click();
-  const pull = async (distance: number) => {
-    const title = await sheet.getByRole('heading').boundingBox();
-    const [x, y] = [title!.x + title!.width / 2, title!.y + 5];
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await page.mouse.move(x, y + distance, { steps: 5 });
-    await page.mouse.up();
-  };
   await sheet.getByRole('button', { name: '12 March 2026' }).click();
-  await pull(60);
+  await pull(page, sheet, 60);
   await expect(sheet.getByRole('button', { name: '12 March 2026' })).toBeVisible();
-  await pull(300);
+  await pull(page, sheet, 300);
   await expect(sheet).toBeHidden();
   await expect(field).toContainText('11/03/2026');
 });
@@ -73,7 +77,22 @@ test('takes a file, and filters', async ({ page }) => {
   await page.getByRole('button', { name: 'Remove Receipt' }).click();
   await expect(box).toBeVisible();
 
-  await page.getByRole('button', { name: 'Filter' }).click();
+  const openFilter = page.getByRole('button', { name: 'Filter' });
+  const apply = page.getByRole('button', { name: 'Apply' });
+  await openFilter.click();
+  // No pull closes it, a tap beside it does.
+  await pull(page, page.getByRole('dialog', { name: 'Filter' }), 300);
+  await expect(apply).toBeVisible();
+  await page.mouse.click(200, 10);
+  await expect(apply).toBeHidden();
+
+  await openFilter.click();
+  const day = page.getByRole('button', { name: '3 March 2026', exact: true });
+  await page.getByRole('button', { name: 'From' }).click();
+  await page.getByText('March', { exact: true }).click();
+  await expect(day).toBeVisible();
+  await page.getByText('Date Range').click();
+  await expect(day).toBeHidden();
   await page.getByRole('button', { name: 'From' }).click();
   await page.getByRole('button', { name: '3 March 2026', exact: true }).click();
   await page.getByRole('checkbox', { name: 'Leadership' }).click();

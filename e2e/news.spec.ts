@@ -44,7 +44,7 @@ test('begins at the top again without the filter', async ({ page, open }) => {
   await page.getByRole('checkbox', { name: 'Community' }).click();
   await press(page, 'Apply');
   await expect(page.getByRole('button', { name: /^Scholarships/ })).toBeVisible();
-  await press(page, 'Filter');
+  await press(page, 'Filter, active');
   await press(page, 'Reset');
   await expect(page.getByRole('button', { name: /^Free Medical/ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Filter' })).toBeInViewport();

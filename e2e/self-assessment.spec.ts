@@ -7,8 +7,9 @@ test('assesses tomorrow, books the shuttle car, and gives the code back', async 
 }) => {
   await open('SelfAssessmentIntro', { as: 'nurul' });
   await press(page, 'Tomorrow');
-  // The choice is taken back when its further questions cannot be had.
-  sandbox.order({ method: 'GET', path: '/ert/assessment/branch', body: { status: 500 } });
+  // The choice is taken back when no answer tells its further questions.
+  const path = '/ert/assessment/branch';
+  sandbox.order({ method: 'GET', path, httpStatus: 502, body: 'Bad' });
   await page.getByRole('radio', { name: 'Yes' }).click();
   await press(page, 'OK');
   await expect(page.getByRole('radio', { name: 'Yes' })).not.toBeChecked();

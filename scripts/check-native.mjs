@@ -37,12 +37,17 @@ async function write(env) {
     folder,
     manifest: read('android/app/src/main/AndroidManifest.xml'),
     gradle: read('android/app/build.gradle'),
+    strings: read('android/app/src/main/res/values/strings.xml'),
     plist: read('ios/NewVireon/Info.plist'),
     entitlements: read('ios/NewVireon/NewVireon.entitlements'),
   };
 }
 
 const [full, bare] = await Promise.all([write(settings), write(none)]);
+
+// Below the icon stands the name that employees know.
+assert.match(full.strings, /name="app_name">Kivo Super Employee</);
+assert.match(full.plist, /<key>CFBundleDisplayName<\/key>\s*<string>Kivo Super Employee</);
 
 // Only the backend's own keys are trusted, and plain http is left to debug builds.
 const rules = (build) =>

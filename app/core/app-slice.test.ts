@@ -44,10 +44,34 @@ test('signing out closes what lies above the screens', () => {
   expect([bottomSheets, filterView.visible, datePicker.visible]).toEqual([{}, false, false]);
 });
 
+test('the building booked last outlives a sign-in that has lapsed, and no logout and no other person', () => {
+  const building = { id: 'tower', name: 'Tower' };
+  const book = () => app.dispatch(session.setLatestBookedBuilding(building));
+  const signIn = (id: string) => app.dispatch(session.saveTokens({ accessToken: id, id }));
+  signIn('ayu');
+  book();
+  app.dispatch(session.resetToken());
+  signIn('ayu');
+  expect(state().latestBookedBuilding).toEqual(building);
+  app.dispatch(session.resetToken());
+  signIn('budi');
+  expect(state().latestBookedBuilding).toBeUndefined();
+  book();
+  app.dispatch(session.requestLogout(), session.resetToken());
+  expect(state().latestBookedBuilding).toBeUndefined();
+});
+
 test('a profile that was refused leaves the known one', async () => {
   app.dispatch(session.saveProfile({ id: 'ayu', name: 'Ayu' }), session.requestProfile());
   await app.reply('GET /user/myInfo', { status: 403, message: 'no' });
   expect(state().profile?.name).toBe('Ayu');
+  expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
+});
+
+test('a language that the backend refuses stays, and the user hears of it', async () => {
+  app.dispatch(session.changeSelectedLanguage('ID'));
+  await app.reply('PUT /user/myLanguage', { status: 500 });
+  expect(state().selectedLanguage).toBe('ID');
   expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
 });
 

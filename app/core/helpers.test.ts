@@ -11,7 +11,7 @@ import {
   toTitleCase,
 } from './format';
 import { isBetweenUserLayers } from './layers';
-import { openURL, openWhatsApp } from './open-address';
+import { openURL, openWhatsApp, openWhatsAppDirectly } from './open-address';
 import { getParsedQueryParams, parseUrlQuery } from './query';
 import { useTime } from './use-time';
 import { validateDate, validateEmail, validatePassword, validateTelephone } from './validations';
@@ -70,7 +70,9 @@ test('opens only addresses that cannot start just anything on the phone', async 
   await openURL('intent://scan/#Intent;end');
   expect(links.open).not.toHaveBeenCalled();
   await openWhatsApp('0812 345', 'R&D?');
-  expect(links.open).toHaveBeenCalledWith('https://wa.me/62812345?text=R%26D%3F');
+  expect(links.open).toHaveBeenLastCalledWith('https://wa.me/62812345?text=R%26D%3F');
+  await openWhatsAppDirectly('0812 345', 'R&D?');
+  expect(links.open).toHaveBeenLastCalledWith('whatsapp://send?phone=62812345&text=R%26D%3F');
 });
 
 test('what counts down is drawn anew every second, as long as it shows', () => {

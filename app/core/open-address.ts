@@ -28,14 +28,30 @@ export const openURL = async (address: string) =>
   hasKnownScheme(address) ? links.open(address) : ({ problem: 'refused' } as const);
 
 /** A number as people write it, as chats want it: with the country in place of the "0". */
-const internationalNumber = (phone: string) => phone.replace(/[\s()-]/g, '').replace(/^0/, '62');
+const internationalNumber = (phone: string) =>
+  encodeURIComponent(
+    phone
+      .replace(/[\s()-]/g, '')
+      .replace(/^0/, '62')
+      .replace(/^\+/, ''),
+  );
 
 export const openWhatsApp = (phone: string, message?: string) =>
   openURL(
-    `https://wa.me/${encodeURIComponent(internationalNumber(phone).replace(/^\+/, ''))}${
+    `https://wa.me/${internationalNumber(phone)}${
       message ? `?text=${encodeURIComponent(message)}` : ''
     }`,
   );
+
+/** Opens the chat in the app on the phone, without a web page in between. */
+export const openWhatsAppDirectly = (phone: string, message?: string) =>
+  Platform.OS === 'web'
+    ? openWhatsApp(phone, message)
+    : openURL(
+        `whatsapp://send?phone=${internationalNumber(phone)}${
+          message ? `&text=${encodeURIComponent(message)}` : ''
+        }`,
+      );
 
 interface Place {
   name: string;

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from '@/components/text/Typography';
 import { setClock } from '@/core/clock';
 import type { Feature } from '@/core/feature';
-import type { Routes } from '@/core/navigation';
+import { pressBack, type Routes } from '@/core/navigation';
 import type { WebViewParams } from '@/core/portal-handoff';
 import { saveProfile } from '@/core/session-actions';
 import { home } from '@/features/home';
@@ -74,6 +74,20 @@ test.each([
   const { mayOpen } = screen.UNSAFE_getByType(WebView).props as WebViewProps;
   act(() => void mayOpen?.('https://portal.test/a.pdf', holder));
   expect(screen.queryAllByRole('heading', { name: 'Leave' })).toHaveLength(count);
+});
+
+test('the arrow goes back through the pages of an article, the back key leaves it', async () => {
+  const app = startApp([outletVisits, webView]);
+  const uri = 'https://portal.test/town-hall';
+  const params = { uri, type: 'NEWS', title: 'News', detailUrl: uri } as const;
+  await app.open({ name: 'RoviaLandingPage' }, { name: 'WebViewContainer', params });
+  const { onPage } = screen.UNSAFE_getByType(WebView).props as WebViewProps;
+  const address = 'https://portal.test/check-up';
+  act(() => onPage?.({ address, title: '', loading: false, canGoBack: true }));
+  await press('Back');
+  expect(screen.getByRole('heading', { name: 'News' })).toBeVisible();
+  act(() => void pressBack());
+  expect(screen.queryByRole('heading', { name: 'News' })).toBeNull();
 });
 
 describe('a survey that has been sent', () => {

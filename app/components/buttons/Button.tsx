@@ -17,6 +17,8 @@ import { Tappable } from './Tappable';
 interface Props {
   /** The label. `filledRound` only reads it aloud. */
   children: string;
+  /** Read aloud in place of the label. */
+  'aria-label'?: string;
   /** May return a promise: further taps are ignored until that has ended. */
   onPress?: () => unknown;
   /** The one main action of a screen. */
@@ -55,7 +57,7 @@ export function Button({ children, onPress, filledRound, ...props }: Props) {
   const isInRow = useContext(IsInRow);
   return (
     <Tappable
-      aria-label={filledRound ? children : undefined}
+      aria-label={props['aria-label'] ?? (filledRound ? children : undefined)}
       testID={props.testID}
       disabled={disabled}
       onPress={() => onPress?.()}

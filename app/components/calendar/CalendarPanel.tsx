@@ -18,7 +18,15 @@ export function CalendarPanel({ onClose, ...calendar }: Props) {
   const reveal = useContext(Reveal);
   const show = useCallback((panel: View | null) => void (panel && reveal(panel)), [reveal]);
   return (
-    <View ref={show} style={styles.panel}>
+    <View
+      ref={show}
+      // A tap between its days is no tap beside it.
+      onStartShouldSetResponder={(touch) => {
+        touch.stopPropagation();
+        return false;
+      }}
+      style={styles.panel}
+    >
       <Button plain style={styles.close} onPress={onClose}>
         {t('general.close')}
       </Button>

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FilterView } from '@/core/overlay-actions';
@@ -14,6 +13,7 @@ import { Subtitle, Text } from '../text/Typography';
 
 /** "DD/MM/YYYY", or empty. */
 type Range = Pick<FilterView, 'startDate' | 'endDate'>;
+export type DayField = keyof Range;
 
 const SHOWN = 'DD/MM/YYYY';
 /** "DD/MM/YYYY" to "YYYY-MM-DD", which can be compared. */
@@ -30,14 +30,16 @@ export function errorOfRange({ startDate, endDate }: Range) {
 interface Props extends Range {
   maxDate: string;
   error: string;
+  /** The day whose calendar is open. */
+  calendar?: DayField;
+  onCalendar: (field?: DayField) => void;
   onChange: (days: Partial<Range>) => void;
 }
 
 /** Two days, and the calendar of the one that is being chosen. */
-export function DateRange({ maxDate, error, onChange, ...range }: Props) {
+export function DateRange({ maxDate, error, calendar, onCalendar, onChange, ...range }: Props) {
   const t = useTexts();
-  const [chosen, setChosen] = useState<keyof Range>();
-  const field = (name: keyof Range, label: string) => (
+  const field = (name: DayField, label: string) => (
     <View style={styles.field}>
       <ClickableInputField
         label={label}
@@ -45,16 +47,16 @@ export function DateRange({ maxDate, error, onChange, ...range }: Props) {
         placeholder={SHOWN}
         icon={Images.icons.general.ic_calendar_month}
         hasError={!!error}
-        isActive={chosen === name}
-        onPress={() => setChosen(name)}
+        isActive={calendar === name}
+        onPress={() => onCalendar(name)}
       />
     </View>
   );
-  const pick = (name: keyof Range, date: string) => {
+  const pick = (name: DayField, date: string) => {
     onChange({ [name]: dayjs(date.replaceAll('/', '-')).format(SHOWN) });
-    setChosen(undefined);
+    onCalendar(undefined);
   };
-  const day = chosen && range[chosen] ? toISO(range[chosen]) : undefined;
+  const day = calendar && range[calendar] ? toISO(range[calendar]) : undefined;
   return (
     <View style={styles.section}>
       <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
@@ -66,14 +68,14 @@ export function DateRange({ maxDate, error, onChange, ...range }: Props) {
       </View>
       {!!error && <FieldError text={error} />}
       <Text color={Colors.TEXT_ASH}>{t('news_articles.date_example')}</Text>
-      {chosen && (
+      {calendar && (
         <CalendarPanel
-          key={chosen}
+          key={calendar}
           selected={day}
           current={day}
           maximumDate={maxDate || undefined}
-          onDateChange={(date) => pick(chosen, date)}
-          onClose={() => setChosen(undefined)}
+          onDateChange={(date) => pick(calendar, date)}
+          onClose={() => onCalendar(undefined)}
         />
       )}
     </View>

@@ -1,49 +1,28 @@
-import { Image, StyleSheet, View } from 'react-native';
-
-import { Colors, Images } from '@/core/theme';
+import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Tappable } from '../buttons/Tappable';
-import { Dot } from '../text/CountBadge';
+import { Button } from '../buttons/Button';
 
 interface Props {
   onPress: () => void;
-  /** A filter is on: marked by a dot, and said aloud. */
+  /** A filter is on. */
   isActive?: boolean;
   testID?: string;
 }
 
-/** Stands beside a search field, and opens what a list is filtered by. */
+/** Opens what a list is filtered by. */
 export function FilterButton({ onPress, isActive, testID }: Props) {
   const t = useTexts();
+  const label = t('general.filter');
   return (
-    <Tappable
-      aria-label={[t('general.filter'), isActive && t('general.active')].filter(Boolean).join(', ')}
+    <Button
+      aria-label={isActive ? `${label}, ${t('general.active')}` : undefined}
+      filled={isActive}
+      buttonImage={Images.icons.news_articles.filter}
       testID={testID}
-      onPress={() => onPress()}
-      style={styles.button}
+      onPress={onPress}
     >
-      <Image source={Images.icons.news_articles.filter} style={styles.icon} />
-      {isActive && (
-        <View style={styles.dot}>
-          <Dot />
-        </View>
-      )}
-    </Tappable>
+      {label}
+    </Button>
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    borderWidth: 1,
-    borderColor: Colors.CARD_BORDER_COLOR,
-    backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
-  },
-  icon: { width: 22, height: 22, resizeMode: 'contain', tintColor: Colors.PRIMARY_COLOR },
-  dot: { position: 'absolute', top: 9, right: 9 },
-});

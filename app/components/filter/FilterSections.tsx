@@ -1,4 +1,5 @@
-import { Fragment, type ReactElement } from 'react';
+import { Fragment, useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { FilterView } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
@@ -6,7 +7,7 @@ import { useTexts } from '@/i18n';
 
 import { Divider } from '../layout/Divider';
 import { ChipsSection } from './ChipsSection';
-import { DateRange } from './DateRange';
+import { DateRange, type DayField } from './DateRange';
 
 interface Props {
   filter: FilterView;
@@ -18,6 +19,7 @@ interface Props {
 /** Everything that a filter may hold, with lines between. */
 export function FilterSections({ filter, error, onChange }: Props) {
   const t = useTexts();
+  const [calendar, setCalendar] = useState<DayField>();
   const { order, chosen } = filter;
   const parts: ReactElement[] = [];
 
@@ -41,6 +43,8 @@ export function FilterSections({ filter, error, onChange }: Props) {
         endDate={filter.endDate}
         maxDate={filter.maxDate}
         error={error}
+        calendar={calendar}
+        onCalendar={setCalendar}
         onChange={onChange}
       />,
     );
@@ -51,13 +55,25 @@ export function FilterSections({ filter, error, onChange }: Props) {
     parts.push(<ChipsSection {...section} chosen={before} onPressChip={choose} />);
   }
 
-  return parts.map((part, at) => (
-    <Fragment key={at}>
-      {at > 0 && <Divider color={Colors.CARD_BORDER_COLOR} />}
-      {part}
-    </Fragment>
-  ));
+  return (
+    <View
+      onStartShouldSetResponder={() => calendar !== undefined}
+      onResponderRelease={() => setCalendar(undefined)}
+      style={styles.sections}
+    >
+      {parts.map((part, at) => (
+        <Fragment key={at}>
+          {at > 0 && <Divider color={Colors.CARD_BORDER_COLOR} />}
+          {part}
+        </Fragment>
+      ))}
+    </View>
+  );
 }
 
 const toggle = (chosen: string[], chip: string) =>
   chosen.includes(chip) ? chosen.filter((each) => each !== chip) : [...chosen, chip];
+
+const styles = StyleSheet.create({
+  sections: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+});

@@ -9,7 +9,7 @@ import { useTexts } from '@/i18n';
 
 import { Button, ButtonRow } from '../buttons/Button';
 import { Reveal } from '../fields/Field';
-import { Sheet } from '../overlays/Sheet';
+import { Handle, Sheet } from '../overlays/Sheet';
 import { errorOfRange } from './DateRange';
 import { FilterSections } from './FilterSections';
 
@@ -60,7 +60,13 @@ export default function FilterView() {
   }, []);
   if (!given.visible) return null;
   return (
-    <Sheet onClose={close} label={t('general.filter')} childrenStyle={styles.sheet}>
+    <Sheet
+      ignoresBackKey
+      header={<Handle />}
+      onClose={close}
+      label={t('general.filter')}
+      childrenStyle={styles.sheet}
+    >
       <View ref={frame} style={styles.frame}>
         <ScrollView
           ref={scroll}
@@ -68,7 +74,6 @@ export default function FilterView() {
             position.current = nativeEvent.contentOffset.y;
           }}
           scrollEventThrottle={16}
-          contentContainerStyle={styles.sections}
         >
           <Reveal value={reveal}>
             <FilterSections filter={filter} error={error} onChange={change} />
@@ -90,7 +95,6 @@ const GAP = 20;
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 0, paddingBottom: 0 },
   frame: { flexShrink: 1 },
-  sections: { gap: 16, paddingHorizontal: 20, paddingBottom: GAP },
   bar: {
     paddingVertical: 12,
     paddingHorizontal: 20,

@@ -79,14 +79,12 @@ test('a day chosen in the calendar mends the error', async () => {
   expect(onApplyFilter).toHaveBeenCalledWith(expect.objectContaining({ endDate: '20/05/2023' }));
 });
 
-test('Reset is told, and leaving the sheet is not', async () => {
+test('Reset closes the filter and is told, the back key does nothing', async () => {
   const { onApplyFilter, onResetFilter } = await openFilter({ showOrderFilter: true });
+  act(() => void pressBack());
+  expect(isOpen()).toBe(true);
   press('Reset');
   expect(isOpen()).toBe(false);
   expect(onResetFilter).toHaveBeenCalledTimes(1);
-  const left = await openFilter({ showOrderFilter: true });
-  act(() => void pressBack());
-  expect(isOpen()).toBe(false);
-  expect(left.onResetFilter).not.toHaveBeenCalled();
   expect(onApplyFilter).not.toHaveBeenCalled();
 });

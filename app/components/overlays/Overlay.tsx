@@ -24,6 +24,8 @@ interface Layer {
   children: ReactNode;
   /** Called by a tap beside it, the back key and Escape. Without this, they do nothing. */
   onDismiss?: () => void;
+  /** The back key does nothing all the same. */
+  ignoresBackKey?: boolean;
   blur?: boolean;
 }
 
@@ -53,7 +55,7 @@ function leave(id: string) {
  * `Appearing` or `Sliding`, and are drawn a moment longer than this is: give them what they show.
  * Not the platform's Modal: an iPhone never shows two of those at once.
  */
-export function Overlay({ children, onDismiss, blur }: Layer) {
+export function Overlay({ children, onDismiss, ignoresBackKey, blur }: Layer) {
   const id = useId();
   useLayoutEffect(() => change((next) => next.set(id, { children, onDismiss, blur })));
   useLayoutEffect(() => {
@@ -63,7 +65,10 @@ export function Overlay({ children, onDismiss, blur }: Layer) {
       leave(id);
     };
   }, [id]);
-  useEffect(() => handleBack(() => layers.get(id)?.onDismiss?.()), [id]);
+  useEffect(
+    () => handleBack(() => !ignoresBackKey && layers.get(id)?.onDismiss?.()),
+    [id, ignoresBackKey],
+  );
   return null;
 }
 

@@ -32,6 +32,8 @@ interface Props {
   draggable?: boolean;
   /** Whether a tap beside it closes it. So it is when left out. */
   closable?: boolean;
+  /** The back key leaves it open. */
+  ignoresBackKey?: boolean;
 }
 
 const TitleId = createContext<string | undefined>(undefined);
@@ -68,7 +70,11 @@ export function Sheet({
     'aria-labelledby': titleId,
   } as const;
   return (
-    <Overlay onDismiss={closable ? onClose : undefined} blur={blurBackground}>
+    <Overlay
+      onDismiss={closable ? onClose : undefined}
+      ignoresBackKey={props.ignoresBackKey}
+      blur={blurBackground}
+    >
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"
@@ -109,7 +115,7 @@ export const SheetTitle = ({ children }: { children: string }) => (
   </View>
 );
 
-const Handle = () => <View style={styles.handle} />;
+export const Handle = () => <View style={styles.handle} />;
 
 const places = StyleSheet.create({
   'flex-start': { borderBottomLeftRadius: 15, borderBottomRightRadius: 15 },

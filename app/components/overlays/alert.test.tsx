@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import type { AlertType } from '@/core/alert-types';
 import { offlineAlert } from '@/core/failure-alerts';
 import { pressBack } from '@/core/navigation';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
@@ -28,13 +27,10 @@ function ask(alert: Partial<Alert>) {
   return { ...app, yes, no };
 }
 
-test.each<[AlertType, boolean]>([
-  ['GENERAL_CLOSABLE', false],
-  ['GENERAL_NON_CLOSABLE', true],
-])('the back key leaves an alert %s open: %p', (type, stays) => {
-  const { yes, no } = ask({ type });
+test('the back key does nothing while an alert shows', () => {
+  const { yes, no } = ask({ type: 'GENERAL_CLOSABLE' });
   act(() => void pressBack());
-  expect(isOpen()).toBe(stays);
+  expect(isOpen()).toBe(true);
   expect(yes).not.toHaveBeenCalled();
   expect(no).not.toHaveBeenCalled();
 });

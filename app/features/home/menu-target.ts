@@ -32,8 +32,7 @@ interface MenuContext {
   tokenObject: Tokens;
 }
 
-/** Returns false when there is nothing to open. */
-type Open = (rest: string, title: string, context: MenuContext) => unknown;
+type Open = (rest: string, title: string, context: MenuContext) => void;
 
 const openNewsList: Open = (query, title, { setArticleCategory }) => {
   setArticleCategory(getParsedQueryParams(query).category);
@@ -43,8 +42,7 @@ const openNewsList: Open = (query, title, { setArticleCategory }) => {
 const openArticle: Open = (query, _, { getArticleByIdAndShow }) => {
   const articleId = getParsedQueryParams(query)['article-id'];
   // The server writes such words where an entry has no article.
-  if (!articleId || ['undefined', 'null'].includes(articleId)) return false;
-  getArticleByIdAndShow({ articleId });
+  if (articleId && !['undefined', 'null'].includes(articleId)) getArticleByIdAndShow({ articleId });
 };
 
 /** The beginning of a target tells what it opens; the first that fits decides. */
@@ -72,15 +70,14 @@ const places: [string, Open][] = [
   ['/mood-submission', () => navigateToMoodSubmission({ bypassQuickLinkShortcut: true })],
 ];
 
-/** Opens what an entry of the server's menu leads to: a screen of the app, or a web page. False when it leads nowhere. */
+/** Opens what an entry of the server's menu leads to: a screen of the app, a web page, or nothing. */
 export function navigateToMenuTarget(target: string, title: string, context: MenuContext) {
   const [start, open] = places.find(([beginning]) => target.startsWith(beginning)) ?? [];
-  if (start && open) return open(target.slice(start.length), title, context) !== false;
+  if (start && open) return open(target.slice(start.length), title, context);
   const address = addressOf(target);
-  if (!address) return false;
+  if (!address) return;
   if (isPortalAddress(address)) navigateToPageBuilderWithUrl(address, context.tokenObject, title);
   else navigateToWebView({ uri: address });
-  return true;
 }
 
 /** The target as a web address, undefined when it is none. "https://" may be left out. */

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 
 import { tokenObject } from '@/core/app-selectors';
-import { failureAlert } from '@/core/failure-alerts';
 import { showBottomSheet } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { getArticleByIdAndShow, setCategory } from '@/features/news/public';
@@ -17,11 +16,10 @@ export function useMenuTarget() {
       dispatch(showBottomSheet('TaviraQRSheet', { type: 'SHOW_QR' }, undefined));
       return;
     }
-    const isOpened = navigateToMenuTarget(target, title, {
+    navigateToMenuTarget(target, title, {
       setArticleCategory: (category) => dispatch(setCategory(category)),
       getArticleByIdAndShow: (article) => dispatch(getArticleByIdAndShow(article)),
       tokenObject: tokens,
     });
-    if (!isOpened) dispatch(failureAlert('generic'));
   };
 }

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { openURL, openWhatsApp } from '@/core/open-address';
+import { openURL, openWhatsAppDirectly } from '@/core/open-address';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -11,7 +11,7 @@ const ways = {
     channel: 'PHONE',
     open: (number: string) => openURL(`tel:${number.replace(/\s/g, '')}`),
   },
-  WhatsApp: { channel: 'WA', open: (number: string) => openWhatsApp(number) },
+  WhatsApp: { channel: 'WA', open: (number: string) => openWhatsAppDirectly(number) },
 } as const;
 
 /** Reaches the members of a team, and tells the backend that the user has begun to. */

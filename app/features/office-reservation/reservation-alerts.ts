@@ -24,6 +24,6 @@ export const cancellingQuestion = (title: string, body: string, onYes: () => voi
 
 /** Tells of a refused reservation, where nothing on the screen does. */
 export const fullAlert = () =>
-  reservationAlert(translate('general.oops'), {
+  reservationAlert('Oops!', {
     body: translate('reservation.calendar.error.max_total_capacity'),
   });

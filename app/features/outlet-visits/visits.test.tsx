@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
+import { pressBack } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { outletVisits } from '.';
@@ -82,6 +83,18 @@ test.each([
   const start = screen.getByRole('button', { name: 'Start Visit RO' });
   if (canStart) expect(start).toBeEnabled();
   else expect(start).toBeDisabled();
+});
+
+test('the arrow leads from a visit to its details, the back key leaves it', async () => {
+  const app = startApp([outletVisits]);
+  app.dispatch(setScheduleDetail({ id: 'v', roID: 'o', scheduleDate: '2026-03-05' }));
+  await app.open({ name: 'RoviaLandingPage' }, { name: 'RoviaDetailBookedContainer' });
+  await press('Start Visit RO');
+  await press('Back');
+  await press('Start Visit RO');
+  act(() => void pressBack());
+  expect(screen.queryByRole('button', { name: 'Start Visit RO' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'START' })).toBeVisible();
 });
 
 test('keeps a report until it has been sent', async () => {

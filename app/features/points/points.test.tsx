@@ -50,7 +50,7 @@ test.each([
   [{ ...silver, pointToNextLevel: undefined }, /^0 Points left/],
 ])('tells how far the next level is', async (user, text) => {
   await openPoints(good(user));
-  expect(screen.getByText('1,415 Points')).toBeVisible();
+  expect(screen.getByText('1415 Points')).toBeVisible();
   expect(screen.getByText(text)).toBeVisible();
 });
 

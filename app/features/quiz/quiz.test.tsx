@@ -80,7 +80,7 @@ test('asks in order, sends what was chosen last, and shows what it has earned', 
       { questionId: 'b', answerId: 'b-no' },
     ],
   });
-  expect(await screen.findByText('1,250')).toBeVisible();
+  expect(await screen.findByText('1250')).toBeVisible();
   expect(screen.getByText('1 of 2 Questions')).toBeVisible();
 
   await press('See Leaderboard');

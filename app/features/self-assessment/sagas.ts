@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { handleErrors, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
@@ -39,6 +39,12 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   *run({ answerID, callback }) {
     const { data = [] } = yield* request(api.getBranchingQuestion, { answerID });
     yield* answer(callback, data);
+  },
+  *failed(failure, { callback }) {
+    // When no reply has come, the user taps again. Refused, the answer counts without them.
+    if (!failure.reply) return yield* handleErrors(failure);
+    yield* call(quietly, failure);
+    yield* answer(callback, []);
   },
 });
 

@@ -67,6 +67,29 @@ const question = { ID: 'q', questionEN: 'Ill?', questionID: 'Sakit?' };
 const answers = [{ ID: 'a', answerEN: 'Yes', answerID: 'Ya' }];
 
 test.each([
+  ['refused', { status: 500 }, 'Second?', false],
+  ['not answered', 'Bad Gateway', 'First?', true],
+])(
+  'when the further questions are %s, %j leaves the user at "%s"',
+  async (_, reply, shown, told) => {
+    const app = startApp([selfAssessment]);
+    await app.open({ name: 'SelfAssessment', params: { type: 0 } });
+    const more = [{ ...answers[0], hasBranch: true }];
+    const asked = ['First?', 'Second?'].map((questionEN) => ({
+      ID: questionEN,
+      questionEN,
+      answers: more,
+    }));
+    await app.reply('GET /ert/assessment/root', good(asked));
+    await tap('Yes');
+    await app.reply('GET /ert/assessment/branch?answerID=a', reply);
+    expect(app.getState().appReducer.alert.show).toBe(told);
+    if (told) await press('OK');
+    expect(await screen.findByText(shown)).toBeVisible();
+  },
+);
+
+test.each([
   ['an allowing verdict', good(verdict), 'What transportation are you using today?'],
   ['a refusing one', good({ ...verdict, assessmentStatus: 'Not Allowed' }), /Assessment Failed/],
   ['a refusal', { status: 400, errorCode: 21010, data: { ID: '7' } }, /Assessment Failed/],

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalText, tellRefusal } from '@/core/handle-errors';
+import { handleErrors, refusalText, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
@@ -23,6 +23,11 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   *run({ answerID, callback }) {
     const { data = [] } = yield* request(api.requestUnwellBranchingQuestions, { answerID });
     yield* answer(callback, data);
+  },
+  *failed(failure, { callback }) {
+    yield* handleErrors(failure);
+    // When no reply has come, the user taps again. Refused, the answer counts without them.
+    if (failure.reply) yield* answer(callback, []);
   },
 });
 

@@ -25,6 +25,26 @@ async function answerAll() {
   return app;
 }
 
+test.each([
+  ['refused', { status: 500 }, 'Second?'],
+  ['not answered', 'Bad Gateway', 'First?'],
+])('when the further questions are %s, %j leaves the user at "%s"', async (_, reply, shown) => {
+  const app = startApp([unwellQuestionnaire]);
+  await app.open({ name: 'UnwellQuestionnaire' });
+  const answers = [{ ID: 'more', answerEN: 'Yes', hasBranch: true }];
+  const asked = ['First?', 'Second?'].map((questionEN) => ({
+    ID: questionEN,
+    questionEN,
+    answers,
+  }));
+  await app.reply('GET /ert/unwell/root', good(asked));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
+  await app.reply('GET /ert/unwell/branch?answerID=more', reply);
+  expect(app.getState().appReducer.alert.type).toBe('SOMETHING_WENT_WRONG');
+  await press('OK');
+  expect(await screen.findByText(shown)).toBeVisible();
+});
+
 test('answers that did not arrive are sent once more, without the status', async () => {
   const app = await answerAll();
   await app.reply(DAY, good({ reservationCancelled: true }));

@@ -87,28 +87,24 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   return (
     <Screen title={t('auction.title')}>
       <AboveList wide>
-        <View style={styles.bar}>
-          <View style={styles.tabs}>
-            <ChipList
-              data={known.map(({ status, value }) => ({
-                id: status,
-                title: t(tabTitles[status]),
-                count: value,
-                selected: status === tab,
-              }))}
-              onSelectChip={({ id }) => select(id)}
-            />
-          </View>
-          <View style={styles.filter}>
-            <FilterButton
-              testID="AUCTION_LIST.FILTER"
-              isActive={
-                priceOrder !== DEFAULT_ORDERS.priceOrder ||
-                publishOrder !== DEFAULT_ORDERS.publishOrder
-              }
-              onPress={openFilter}
-            />
-          </View>
+        <ChipList
+          data={known.map(({ status, value }) => ({
+            id: status,
+            title: t(tabTitles[status]),
+            count: value,
+            selected: status === tab,
+          }))}
+          onSelectChip={({ id }) => select(id)}
+        />
+        <View style={styles.filter}>
+          <FilterButton
+            testID="AUCTION_LIST.FILTER"
+            isActive={
+              priceOrder !== DEFAULT_ORDERS.priceOrder ||
+              publishOrder !== DEFAULT_ORDERS.publishOrder
+            }
+            onPress={openFilter}
+          />
         </View>
       </AboveList>
       <List
@@ -128,9 +124,5 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: 20 },
-  // They pass below the button, and end beside it.
-  tabs: { flex: 1, marginRight: -12 },
-  // Level with the lower tabs.
-  filter: { marginBottom: -2 },
+  filter: { alignSelf: 'flex-end', marginTop: 12, marginRight: 20 },
 });

@@ -1,6 +1,5 @@
 import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
-import { addThousandSeparators } from '@/core/format';
 import { useTexts } from '@/i18n';
 
 import type { ChallengeType } from '../types';
@@ -18,7 +17,7 @@ interface Props {
 }
 
 export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...reached }: Props) {
-  const { total, time = '00:00:00' } = reached;
+  const { total = 0, time = '00:00:00' } = reached;
   const t = useTexts();
   const isDistance = type === 'distance';
   return (
@@ -32,7 +31,7 @@ export function ChallengeLeaderboardRow({ userId, name, type, rank, place, ...re
         <FactLine
           key="total"
           label={t(isDistance ? 'challenge.total_distance' : 'challenge.total_amount')}
-          value={`${addThousandSeparators(total)} ${isDistance ? 'Km' : 'Times'}`}
+          value={`${total} ${isDistance ? 'Km' : 'Times'}`}
         />,
         <FactLine key="time" label={t('challenge.total_time')} value={time} />,
       ]}

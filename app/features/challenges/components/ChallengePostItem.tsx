@@ -8,7 +8,6 @@ import { Divider } from '@/components/layout/Divider';
 import { Picture } from '@/components/pictures/Picture';
 import { Facts } from '@/components/text/Facts';
 import { Caption, Text } from '@/components/text/Typography';
-import { addThousandSeparators } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -45,7 +44,7 @@ export function ChallengePostItem({ post, type, onChangePhoto, onRemove, ended }
           [
             {
               label: t(isDistance ? 'challenge.total_distance' : 'challenge.total_amount'),
-              value: `${addThousandSeparators(total)} ${isDistance ? 'Km' : 'Times'}`,
+              value: `${total ?? 0} ${isDistance ? 'Km' : 'Times'}`,
             },
             { label: t('challenge.total_time'), value: duration },
           ],

@@ -9,14 +9,20 @@ import type { WorkingStatus } from '@/today/types';
 
 import { isAtOffice, statusTexts } from '../working-status';
 
+interface Props extends WorkingStatus {
+  title: string;
+  /** Whether the office's code has been scanned. */
+  scanText: string;
+}
+
 /** A working status, line by line. */
-export function StatusFacts({ status, validDate, isScanned }: WorkingStatus) {
+export function StatusFacts({ status, validDate, isScanned, title, scanText }: Props) {
   const t = useTexts();
   const texts = statusTexts(status);
   return (
     <>
       <Subtitle weight="bold" color={Colors.PRIMARY_COLOR}>
-        {t('health_dashboard.hybrid_assessment.qr_scan_status.result')}
+        {title}
       </Subtitle>
       <FactRow label={t('health_dashboard.hybrid_assessment.qr_scan_status.date')}>
         {validDate ? dayjs(validDate).format('DD MMMM YYYY') : '-'}
@@ -26,9 +32,7 @@ export function StatusFacts({ status, validDate, isScanned }: WorkingStatus) {
       </FactRow>
       {isAtOffice(status) && (
         <FactRow label={t('health_dashboard.hybrid_assessment.qr_scan_status.qr_status')}>
-          <StatusBadge meaning={isScanned ? 'good' : 'bad'}>
-            {t(isScanned ? 'general.scanned' : 'general.not_scanned')}
-          </StatusBadge>
+          <StatusBadge meaning={isScanned ? 'good' : 'bad'}>{scanText}</StatusBadge>
         </FactRow>
       )}
     </>

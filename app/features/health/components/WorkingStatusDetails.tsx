@@ -39,7 +39,8 @@ export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
     <Card style={styles.card}>
       <Illustration source={hasToScan ? working_status_qr_not_scanned : result} />
       <Divider />
-      <StatusFacts {...record} />
+      {/* These words are the same in both languages. */}
+      <StatusFacts {...record} title="Result" scanText={isScanned ? 'Scanned' : 'Not Scanned'} />
       {hasToScan && (
         <Button filled onPress={scan}>
           {t('health_dashboard.hybrid_assessment.wfo.scan_button')}

@@ -37,7 +37,11 @@ export function WorkingStatusResultCard({ statusData }: { statusData: WorkingSta
         </View>
       )}
       <Divider />
-      <StatusFacts {...statusData} />
+      <StatusFacts
+        {...statusData}
+        title={t('health_dashboard.hybrid_assessment.qr_scan_status.result')}
+        scanText={t(isScanned ? 'general.scanned' : 'general.not_scanned')}
+      />
       {hasToScan ? (
         <Button filled onPress={scan}>
           {t('health_dashboard.hybrid_assessment.qr_scan_status.qr_button')}

@@ -6,7 +6,6 @@ import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Typography';
 import { navigateToMyPoints } from '@/core/destinations';
 import { isCompanyUserSelector } from '@/core/app-selectors';
-import { addThousandSeparators } from '@/core/format';
 import { useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
@@ -26,7 +25,7 @@ export function PointsPill() {
           <Picture source={userPoint.levelImageUrl} />
         </View>
         <Text weight="bold" color={Colors.PRIMARY_COLOR}>
-          {addThousandSeparators(userPoint.currentPoint)} {t('points.my_points.point')}
+          {userPoint.currentPoint ?? 0} {t('points.my_points.point')}
         </Text>
         <Chevron to="right" size={12} />
       </View>

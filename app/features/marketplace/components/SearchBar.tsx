@@ -8,7 +8,7 @@ import { navigateToMarketplaceSearch } from '../routes';
 interface Props {
   placeholder: string;
   /** Stands beside the field. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** Leads to the search, where one can type at once. */

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { FilterButton } from '@/components/filter/FilterButton';
@@ -52,12 +53,20 @@ export default function MarketCategoryContainer({ route }: ScreenProps<'MarketCa
       <ProductGrid
         {...products}
         header={
-          <SearchBar placeholder={t('marketplace.search.product')}>
-            <FilterButton isActive={order !== LATEST || condition !== ''} onPress={openFilter} />
-          </SearchBar>
+          <View style={styles.header}>
+            <SearchBar placeholder={t('marketplace.search.product')} />
+            <View style={styles.filter}>
+              <FilterButton isActive={order !== LATEST || condition !== ''} onPress={openFilter} />
+            </View>
+          </View>
         }
         emptyText={t('marketplace.no_products_category')}
       />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  header: { gap: 12 },
+  filter: { alignSelf: 'flex-end' },
+});

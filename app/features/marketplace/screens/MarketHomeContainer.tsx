@@ -3,7 +3,6 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
 import { Subtitle } from '@/components/text/Typography';
 import { changeCount } from '@/core/changes';
@@ -13,6 +12,7 @@ import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestAllCategories, requestProducts } from '../actions';
+import { FilterIcon } from '../components/FilterIcon';
 import { ProductGrid } from '../components/ProductGrid';
 import { SearchBar } from '../components/SearchBar';
 import { LATEST, PRICE_ORDER_CHIPS } from '../orders';
@@ -87,7 +87,7 @@ export default function MarketHomeContainer() {
             <SearchBar
               placeholder={`${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`}
             >
-              <FilterButton
+              <FilterIcon
                 isActive={filter.order !== LATEST || !!filter.category}
                 onPress={openFilter}
               />

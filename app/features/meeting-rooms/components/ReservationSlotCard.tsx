@@ -4,7 +4,7 @@ import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption, Text } from '@/components/text/Typography';
-import { openURL, openWhatsApp } from '@/core/open-address';
+import { openURL, openWhatsAppDirectly } from '@/core/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -56,7 +56,7 @@ function OtherBooking({ reserveName, reservePhone, reserveEmail, ...booking }: R
       </View>
       <ContactButtons
         name={reserveName}
-        onWhatsApp={reservePhone ? () => openWhatsApp(reservePhone, 'hello') : undefined}
+        onWhatsApp={reservePhone ? () => openWhatsAppDirectly(reservePhone, 'hello') : undefined}
         onCall={reservePhone ? () => openURL(`tel:${reservePhone}`) : undefined}
         onMail={reserveEmail ? () => openURL(`mailto:${reserveEmail}`) : undefined}
       />

@@ -41,6 +41,7 @@ export default function MentoringDashboardContainer({
 
   return (
     <Screen
+      backKeyLeaves
       title={t('coaching_and_mentoring.dashboard.title')}
       onBack={route.params?.fromNotification ? () => navigateToHome() : undefined}
     >

@@ -38,7 +38,7 @@ export function MonthSchedule({ reservations, added, onRemoved }: Props) {
         body: t('reservation.calendar.cancel_qr_error'),
         primaryButtonTitle: t('general.cancel'),
       };
-      dispatch(showCustomAlert(reservationAlert(t('general.oops'), refusal)));
+      dispatch(showCustomAlert(reservationAlert('Oops!', refusal)));
     };
     dispatch(removeReservation({ reservationId, callback, onError }));
   };

@@ -45,7 +45,7 @@ export default function WFOReservationResultsContainer({
   const isSorry = type === 'ALL_TIMEOUT';
   const isLate = timedOut.length > 0;
   return (
-    <Screen onBack={navigateToWFOReservation}>
+    <Screen backKeyLeaves onBack={navigateToWFOReservation}>
       <Scroll contentContainerStyle={styles.content}>
         <Image
           source={Images.illustration.reservation[isSorry ? 'sorry' : 'success']}

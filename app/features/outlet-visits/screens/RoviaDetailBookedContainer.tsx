@@ -30,6 +30,7 @@ export default function RoviaDetailBookedContainer() {
   if (state === 'VisitRetailOutlet' && schedule)
     return (
       <Screen
+        backKeyLeaves
         title={t('rovia.detail_schedule.title_visit_retail_outlet')}
         onBack={() => setState('Detail')}
       >

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Caption } from '@/components/text/Typography';
-import { addThousandSeparators } from '@/core/format';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -14,8 +13,7 @@ export function LevelProgressCard({ userPoint }: { userPoint: UserPoint }) {
   const t = useTexts();
   const { currentPoint = 0, currentLevelMaxPoint = 0, currentLevel = '' } = userPoint;
   const { pointToNextLevel, maxLevel, nextLevel } = userPoint;
-  const value = (points?: number) =>
-    t('points.my_points.value_points', { value: addThousandSeparators(points) });
+  const value = (points = 0) => t('points.my_points.value_points', { value: points });
   // Without a maximum there is nothing to reach.
   const share = currentLevelMaxPoint > 0 ? currentPoint / currentLevelMaxPoint : 0;
   return (

@@ -1,7 +1,6 @@
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
 import { Facts } from '@/components/text/Facts';
-import { addThousandSeparators } from '@/core/format';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -9,28 +8,25 @@ import type { PointLevel } from '../types';
 
 export function PointLevelsList({ levels }: { levels: PointLevel[] }) {
   const t = useTexts();
-  return levels.map((entry, at) => {
-    const range = [entry.startPoint, entry.finishPoint].map(addThousandSeparators).join(' - ');
-    return (
-      <CollapsibleCard
-        key={at}
-        headerIcon={entry.imageUrl ? { uri: entry.imageUrl } : undefined}
-        heading={t('general.level')}
-        headingWeight="normal"
-        subHeading={entry.level || 'N/A'}
-        subHeadingColor={Colors.PRIMARY_COLOR}
-      >
-        <Divider />
-        <Facts
-          lines={[
-            [
-              { label: t('points.point'), value: range },
-              { label: t('points.reward'), value: entry.reward },
-            ],
-            [{ label: t('points.description'), value: entry.description }],
-          ]}
-        />
-      </CollapsibleCard>
-    );
-  });
+  return levels.map((entry, at) => (
+    <CollapsibleCard
+      key={at}
+      headerIcon={entry.imageUrl ? { uri: entry.imageUrl } : undefined}
+      heading={t('general.level')}
+      headingWeight="normal"
+      subHeading={entry.level || 'N/A'}
+      subHeadingColor={Colors.PRIMARY_COLOR}
+    >
+      <Divider />
+      <Facts
+        lines={[
+          [
+            { label: t('points.point'), value: `${entry.startPoint} - ${entry.finishPoint}` },
+            { label: t('points.reward'), value: entry.reward },
+          ],
+          [{ label: t('points.description'), value: entry.description }],
+        ]}
+      />
+    </CollapsibleCard>
+  ));
 }

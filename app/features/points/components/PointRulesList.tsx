@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Text } from '@/components/text/Typography';
-import { addThousandSeparators } from '@/core/format';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -30,7 +29,7 @@ export function PointRulesList({ rules }: { rules: PointRule[] }) {
             cells={[
               rule,
               dailyActivity === undefined ? '-' : `${dailyActivity} ${t('points.terms.times_day')}`,
-              `${addThousandSeparators(rewards)} ${t('points.points')}`,
+              `${rewards} ${t('points.points')}`,
             ]}
           />
         </Fragment>

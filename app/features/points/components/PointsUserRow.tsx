@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Picture } from '@/components/pictures/Picture';
-import { addThousandSeparators } from '@/core/format';
 import { useTexts } from '@/i18n';
 
 interface Props {
@@ -26,7 +25,7 @@ export function PointsUserRow({ userID, userName, userPoint, rank, ...badge }: P
       name={userName}
       rank={rank}
       lines={[
-        `${t('points.my_points.point')} : ${addThousandSeparators(userPoint)}`,
+        `${t('points.my_points.point')} : ${userPoint ?? 0}`,
         level && `${t('points.my_points.level')} : ${level}`,
       ]}
     >

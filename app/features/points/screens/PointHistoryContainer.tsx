@@ -5,7 +5,6 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
-import { addThousandSeparators } from '@/core/format';
 import { useList } from '@/core/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -41,7 +40,7 @@ function HistoryCard({ type, point }: PointEntry) {
         {type}
       </Caption>
       <Caption weight="bold" color={Colors.BACKGROUND_RAZZMATAZZ_COLOR}>
-        {addThousandSeparators(point)} {t('points.points')}
+        {point} {t('points.points')}
       </Caption>
     </Card>
   );

@@ -1,6 +1,5 @@
 import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
-import { addThousandSeparators } from '@/core/format';
 import { useTexts } from '@/i18n';
 
 import { finishedOn, playTime } from '../play-time';
@@ -18,7 +17,6 @@ export function LeaderboardRow({ participant, rank, isWinner }: Props) {
   const t = useTexts();
   const { userId, name, totalPoint, endTime } = participant;
   const timeLabel = isWinner ? t('general.time') : t('quiz.leaderboard.time_duration');
-  const points = `${addThousandSeparators(totalPoint)} PTS`;
   return (
     <PersonRow
       id={userId}
@@ -26,7 +24,7 @@ export function LeaderboardRow({ participant, rank, isWinner }: Props) {
       rank={rank}
       photo={isWinner ? 'large' : 'none'}
       lines={[
-        <FactLine key="points" label={t('quiz.leaderboard.points')} value={points} />,
+        <FactLine key="points" label={t('quiz.leaderboard.points')} value={`${totalPoint} PTS`} />,
         <FactLine key="time" label={timeLabel} value={playTime(participant)} />,
         !!endTime && (
           <FactLine

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/layout/Divider';
 import { Caption, KivoDisplay, Subtitle, Title } from '@/components/text/Typography';
-import { addThousandSeparators } from '@/core/format';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -31,7 +30,7 @@ export function QuizOutcome({ correctAnswer, totalPoint, total, isTimeOver }: Pr
           {t('quiz.points')} :
         </Caption>
         <KivoDisplay weight="bold" align="center" color={Colors.ACCENT_COLOR}>
-          {addThousandSeparators(totalPoint)}
+          {totalPoint}
         </KivoDisplay>
       </View>
       <View style={styles.answers}>

@@ -4,7 +4,6 @@ import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
 import { Caption, Text, Title } from '@/components/text/Typography';
 import { tokenObject } from '@/core/app-selectors';
-import { addThousandSeparators } from '@/core/format';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -31,7 +30,7 @@ export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }
           <FactLine
             key="points"
             label={t('quiz.leaderboard.your_points')}
-            value={`${addThousandSeparators(myTotalPoint)} PTS`}
+            value={`${myTotalPoint ?? 0} PTS`}
           />,
           <FactLine key="time" label={t('general.time')} value={time} />,
           !!myRank && <FactLine key="rank" label={t('quiz.rank')} value={myRank} />,

@@ -29,15 +29,15 @@ export function TimeManagementCard() {
     return [
       {
         icon: ic_declared,
-        name: t('general.declared'),
+        name: 'Declared',
         value: `${isKnown ? declaredDates : 0}`,
-        category: t('general.days'),
+        category: 'Days',
       },
       {
         icon: ic_undeclared,
-        name: t('general.undeclared'),
+        name: 'Undeclared',
         value: `${isKnown ? notDeclaredDates : 0}`,
-        category: t('general.days'),
+        category: 'Days',
         color: Colors.TEXT_RED_COLOR,
         disabled: !isKnown,
       },

@@ -58,7 +58,11 @@ export function WorkingStatusReportList() {
       renderRow={renderRow}
       emptyText={t('reports.productivity_reports.health_workplace.list_empty')}
       header={
-        <ReportHeader {...bar} title={t('reports.productivity_reports.health_workplace.heading')}>
+        <ReportHeader
+          {...bar}
+          title={t('reports.productivity_reports.health_workplace.heading')}
+          filterText={t('reports.productivity_reports.health_workplace.filter')}
+        >
           <Caption>
             {t(`${about}.segment_1`)} <Caption weight="bold">{t(`${about}.segment_2`)}</Caption>{' '}
             {t(`${about}.segment_3`)} <Caption weight="bold">{t(`${about}.segment_4`)}</Caption>{' '}
