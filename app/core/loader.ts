@@ -47,6 +47,7 @@ export const loader = <Data, Query extends object, Head>(
       // The end of a sign-in concerns everybody, and some screens remember it.
       if (isUnasked && !endsSignIn(failure)) return;
       yield* call(failed, failure, wanted);
+      if (endsSignIn(failure)) return;
       if (value !== undefined && !isOutdated && pageNo === 1) yield* tellOfReload();
     },
     *run(wanted) {

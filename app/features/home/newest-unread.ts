@@ -1,9 +1,10 @@
-import { receivedAt, type NotificationRecord } from '@/features/notifications/public';
+import { momentOf } from '@/components/text/dates';
+import type { NotificationRecord } from '@/features/notifications/public';
 
 /** Undefined when the newest has been read, whatever the older ones are. */
 export function newestUnread(notifications: NotificationRecord[] = []) {
   const [newest] = [...notifications].sort((one, other) =>
-    receivedAt(other.receivedDate).diff(receivedAt(one.receivedDate)),
+    momentOf(other.receivedDate).diff(momentOf(one.receivedDate)),
   );
   return newest?.isRead ? undefined : newest;
 }

@@ -20,7 +20,7 @@ test.each([
   ['2026-03-05T04:00:00Z', 'ended'],
 ])('at %s a booking of ten in Jakarta is %s, wherever the phone is', (time, phase) => {
   setClock(time);
-  const booking = period('2026-03-05 10:00:00+07:00', '2026-03-05T11:00:00+07:00');
+  const booking = period('2026-03-05 10:00:00 +0700', '2026-03-05T11:00:00+07:00');
   expect(phaseOf(booking)).toBe(phase);
   expect(hoursOf(booking)).toBe('10:00 - 11:00');
 });

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import { requestLogout, resetToken } from '@/core/session-actions';
-import { startApp } from '@/main/testing';
+import { press, startApp } from '@/main/testing';
 
 import { meetingRooms } from '.';
 import { navigateToSelector } from './public';
@@ -35,15 +36,20 @@ test('the history opens only what still runs', async () => {
   expect(screen.getByRole('button', { name: /Review/ })).toBeVisible();
 });
 
-test('a booking that is only looked at leaves the list as it is', async () => {
-  setClock('2026-03-05T09:00');
+test('both lists load anew as one comes back, and by a pull', async () => {
   const app = await openList();
+  const none = { status: 200, data: [] };
+  await app.reply(COMING, none);
+  await app.reply(PAST, none);
+  await press('Find a Meeting Room');
+  await press('Back');
+  await app.reply(COMING, none);
+  await app.reply(PAST, none);
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await app.reply(PAST, none);
   await app.reply(COMING, page('Review'));
-  fireEvent.press(screen.getByRole('button', { name: /Review/ }));
-  expect(await screen.findByText('Meeting Details')).toBeVisible();
-  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(await screen.findByText('Upcoming Booking')).toBeVisible();
-  expect(app.sent.filter((line) => /^GET .*pageNo=1&/.test(line))).toHaveLength(1);
+  // One that is still among them can be opened, whatever the clock says.
+  expect(screen.getByRole('button', { name: /Review/ })).toBeVisible();
 });
 
 test('a booking that lacks all but its id stands among the others', async () => {

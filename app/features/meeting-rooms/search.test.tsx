@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { setLatestBookedBuilding } from '@/core/session-actions';
@@ -36,7 +36,6 @@ const room = (id: string, more = {}) => ({
 });
 const search: RoomSearch = { selectedType: 'INTERNAL', date: '2026-03-05', building: tower };
 const SEARCH = 'GET /cms/meeting-room/search?';
-const ROOM = 'GET /cms/meeting-room/Toba/reserve?selectedDate=2026-03-05&pageNo=1';
 
 async function openForm() {
   setClock('2026-03-05T09:00');
@@ -62,8 +61,6 @@ test('searches where the last booking was, and tells when nothing is free', asyn
   await app.reply(SEARCH, page(['Toba']));
   expect(await screen.findByText('Available Meeting Rooms')).toBeVisible();
   expect(screen.getByText('Floor 21')).toBeVisible();
-  // The first page has come with the search.
-  expect(app.sent.filter((line) => line.startsWith(`${SEARCH}pageNo=1`))).toHaveLength(2);
 });
 
 test('floors that could not be loaded can be asked for again', async () => {
@@ -94,50 +91,33 @@ test('outside guests are received at the headquarters, on two of its floors', as
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 });
 
-test('a building is chosen only as long as its name stands there', async () => {
-  await openForm();
+test('a half-typed building cannot be searched, and the floor stays for the same one', async () => {
+  const app = await openForm();
   const submit = screen.getByRole('button', { name: 'Submit' });
-  expect(submit).toBeEnabled();
-  fireEvent.changeText(screen.getByDisplayValue('Annex'), 'tow');
+  await press(/Floor/);
+  await press('Continue');
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Building'), text);
+  type('ann');
   expect(submit).toBeDisabled();
-  fireEvent.press(screen.getByText('Kivo Belora Tower'));
+  fireEvent.press(screen.getByText('Annex'));
   expect(submit).toBeEnabled();
+  expect(screen.getByText('Floor 20')).toBeVisible();
+  expect(app.sent.filter((line) => line.startsWith('GET /ert/floor'))).toHaveLength(1);
+
+  type('tow');
+  fireEvent.press(screen.getByRole('radio', { name: 'Internal & External' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Internal' }));
+  expect(screen.getByLabelText('Building')).toHaveDisplayValue('');
 });
 
-test('searches anew after a room in which something has changed, else keeps what was found', async () => {
-  setClock('2026-03-05T09:00');
+test('searches anew as one comes back from a room', async () => {
   const app = startApp([meetingRooms]);
-  const times = { fromTimePeriod: '2026-03-05 10:00:00', toTimePeriod: '2026-03-05 11:00:00' };
-  const own = { id: '1', name: 'Review', isMyReservation: true, ...times };
-  const toba = room('Toba', { reservations: [own] });
-  const searches = () => app.sent.filter((line) => line.startsWith(`${SEARCH}pageNo=1`)).length;
-  const openRoom = async () => {
-    await press(/Toba/);
-    await app.reply(ROOM, toba);
-  };
-  await app.open({
-    name: 'MeetingRoomSearchResultsContainer',
-    params: { search },
-  });
+  await app.open({ name: 'MeetingRoomSearchResultsContainer', params: { search } });
   await app.reply(SEARCH, page(['Toba']));
-
-  await openRoom();
+  await press(/Toba/);
   await press('Back');
-  expect(searches()).toBe(1);
-
-  await openRoom();
-  await press(/Review/);
-  const place = { building: tower, floor: { name: '21' } };
-  await app.reply('GET /cms/meeting-room/my-reservation/1', {
-    status: 200,
-    data: { ...own, ...place },
-  });
-  await press('Cancel booking');
-  await press('Yes');
-  await app.reply('DELETE', { status: 200 });
-  await app.reply(ROOM, room('Toba'));
-  await press('Back');
-  await waitFor(() => expect(searches()).toBe(2));
+  await app.reply(`${SEARCH}pageNo=1`, page(['Poso']));
+  expect(screen.getByText('Poso')).toBeVisible();
 });
 
 test('a day with as many bookings as allowed is told before the form opens', async () => {
@@ -149,9 +129,12 @@ test('a day with as many bookings as allowed is told before the form opens', asy
   const book = screen.getByRole('button', { name: 'Make a Booking' });
   expect(book).toBeDisabled();
   await app.reply('GET /cms/meeting-room/Toba', room('Toba'));
-  await app.reply('GET /cms/meeting-room/config/MAX_BOOKING', { status: 200, data: { value: 3 } });
+  await app.reply('GET /cms/meeting-room/config/MAX_BOOKING', {
+    status: 200,
+    data: { value: '9' },
+  });
   const count = 'GET /cms/meeting-room/my-reservation/count-reservation?date=2026-03-05';
-  await app.reply(count, { status: 200, data: { value: 3 } });
+  await app.reply(count, { status: 200, data: { value: '10' } });
   fireEvent.press(book);
   expect(screen.getByText(/exceeded maximum number of meeting bookings/)).toBeVisible();
   await press('OK');

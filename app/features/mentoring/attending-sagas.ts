@@ -1,12 +1,14 @@
-import { put } from 'typed-redux-saga';
+import { put, type SagaGenerator } from 'typed-redux-saga';
 
+import type { Failure } from '@/core/api';
 import { noteChange } from '@/core/changes';
-import { handleErrors } from '@/core/handle-errors';
+import { endsSignIn, handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { navigationRef } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { sender } from '@/core/sender';
-import { answerCodes, quietly } from '@/core/worker';
+import { answerCodes } from '@/core/worker';
 import { setDashboardNavigate } from '@/features/meeting-rooms/public';
 
 import * as actions from './actions';
@@ -16,15 +18,26 @@ import { goneAlert } from './session-alerts';
 
 const SESSION_GONE = 70007;
 
+const DASHBOARD = 'MentoringDashboardContainer';
+
+/** Whichever load of the dashboard ends the sign-in there, the next one leads back to it. */
+function* dashboardFailed(failure: Failure): SagaGenerator<void> {
+  // This comes first: with the sign-in, `handleErrors` ends this worker and those beside it.
+  if (endsSignIn(failure) && navigationRef.getCurrentRoute()?.name === DASHBOARD)
+    yield* put(setDashboardNavigate(DASHBOARD));
+  yield* handleErrors(failure);
+}
+
 const getSpotlightMentorsSaga = loader(actions.requestMentorSpotlight, {
   *run() {
     const { data = [] } = yield* request(api.requestSpotlightDetailsAPI);
     return { data };
   },
-  failed: quietly,
+  failed: (failure) => (endsSignIn(failure) ? dashboardFailed(failure) : undefined),
 });
 
 const requestClassCategoriesSaga = loader(actions.requestClassCategories, {
+  failed: dashboardFailed,
   run: () => request(api.getClassCategoriesAPI, { pageSize: 0, pageNo: 0, order: 'ASC' }),
 });
 
@@ -36,11 +49,7 @@ const requestDashboardSessionsSaga = loader(actions.requestDashboardSessions, {
     yield* put(setDashboardNavigate(undefined));
     return page;
   },
-  *failed(failure) {
-    // This comes first, since the handling ends the sign-in, and with it this worker.
-    if (failure.status === 401) yield* put(setDashboardNavigate('MentoringDashboardContainer'));
-    yield* handleErrors(failure);
-  },
+  failed: dashboardFailed,
 });
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {

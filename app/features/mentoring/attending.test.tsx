@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import { meetingRooms } from '@/features/meeting-rooms';
@@ -6,7 +7,6 @@ import { navigateToSelector } from '@/features/meeting-rooms/public';
 import { press, startApp } from '@/main/testing';
 
 import { mentoring } from '.';
-import { requestDashboardSessions } from './actions';
 import type { SessionDetails } from './types';
 
 const ok = { status: 200 };
@@ -71,8 +71,11 @@ test('shows the sessions of a category, and then all of them again', async () =>
   await app.reply(`${ask}?pageNo=1&pageSize=60&category=c1&status=ACTIVE`, page([]));
   expect(screen.getByText('No active sessions now')).toBeVisible();
   await choose('All');
+  await app.reply(`${ask}?pageNo=1&pageSize=60&status=ACTIVE`, page([]));
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await app.reply(`${ask}?pageNo=1&pageSize=60&status=ACTIVE`, page([row('b')]));
   expect(screen.getByText('Session b')).toBeVisible();
+  expect(screen.getByText('Select category')).toBeVisible();
 });
 
 test('trying again loads the categories too, and a mentor without expertises is shown', async () => {
@@ -90,10 +93,10 @@ test('trying again loads the categories too, and a mentor without expertises is 
   expect(screen.getByText('Data')).toBeVisible();
 });
 
-test('leads back to the dashboard when the sign-in lapsed while it loaded', async () => {
+test('leads back to the dashboard, whichever of its loads has ended the sign-in', async () => {
   const app = startApp([mentoring, meetingRooms]);
-  app.dispatch(requestDashboardSessions());
-  await app.reply(`${ask}?`, { status: 401, errorCode: 11002 });
+  await app.open({ name: 'MentoringDashboardContainer' });
+  await app.reply('GET /cms/mentor/spotlight', { status: 401, errorCode: 11002 });
   expect(navigateToSelector(app.getState())).toBe('MentoringDashboardContainer');
 });
 

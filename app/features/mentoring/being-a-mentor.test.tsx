@@ -126,7 +126,8 @@ test('a change that was not saved stays in the form', async () => {
     { name: 'CreateSessionContainer', params: { id: 'a' } },
   );
   const startDatetime = '2026-03-05T10:00:00+07:00';
-  const data = { ...session, id: 'a', startDatetime, endDatetime: startDatetime, noEnrollment: 2 };
+  const { description, ...told } = session;
+  const data = { ...told, id: 'a', startDatetime, endDatetime: startDatetime, noEnrollment: 2 };
   await app.reply('GET /cms/mentoring/asmentor/session/a', { status: 200, data });
   fireEvent.press(screen.getByRole('radio', { name: 'Limited' }));
   fireEvent.changeText(screen.getByPlaceholderText('Type number of attendees'), '5');
@@ -164,7 +165,7 @@ test('a certificate that was saved is not sent as a new one again', async () => 
   }
 });
 
-test('an expertise that is still in its field is saved with the others, or told to be one too many', async () => {
+test('an expertise that is still in its field is saved with the others, if there is room', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'CreateUpdateMentorProfileContainer' });
   const profile = { status: 'APPROVED', sessions: 1, shortBiography: 'Me', certificates: [] };
@@ -183,10 +184,8 @@ test('an expertise that is still in its field is saved with the others, or told 
 
   type('sixth');
   expect(screen.getByRole('alert')).toHaveTextContent(/maximum 5 tags/);
-  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
-  fireEvent.press(screen.getByRole('button', { name: 'Remove a' }));
   await press('Save');
-  expect(app.bodies.at(-1)).toMatchObject({ expertises: ['b', 'c', 'd', 'patience', 'sixth'] });
+  expect(app.bodies.at(-1)).toMatchObject({ expertises: ['a', 'b', 'c', 'd', 'patience'] });
 });
 
 test('a cancelled session is gone from the list before that has come anew', async () => {

@@ -65,7 +65,7 @@ export const draftOf = (session: SessionDetails): SessionDraft => ({
   sessionType: 'MENTORING',
   image: session.image,
   name: session.name,
-  description: session.description,
+  description: session.description ?? '',
   keywords: session.keywords,
   date: dayOf(session.startDatetime),
   times: { start: hourOf(session.startDatetime), end: hourOf(session.endDatetime) },

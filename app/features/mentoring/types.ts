@@ -39,7 +39,7 @@ export type SessionLocation = 'ONLINE' | 'OFFLINE_KIVO' | 'OFFLINE_NON_KIVO';
 
 export interface SessionDetails extends MentoringSession {
   categoryId: string;
-  description: string;
+  description?: string;
   endDatetime: string;
   keywords: string[];
   /** Coaching is for one mentee, mentoring for several. */

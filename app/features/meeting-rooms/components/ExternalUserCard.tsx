@@ -1,12 +1,13 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Card } from '@/components/layout/Card';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Colors, Images } from '@/core/theme';
-import { regexEmail, regexNoEmptyString, regexTelephone } from '@/core/validations';
+import { regexEmail, regexNoEmptyString, regexTelephone, validateEmail } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
 import type { Guest } from '../guests';
@@ -23,6 +24,10 @@ interface Props {
 
 export function ExternalUserCard({ item, number, isNew, onEdit, onDelete }: Props) {
   const t = useTexts();
+  const email = useRef<Checked>(null);
+  // Whoever comes back from choosing another time still reads what is wrong.
+  const showMark = useEffectEvent(() => item.hasWrongEmail && email.current?.checkValidation());
+  useEffect(() => void showMark(), []);
   const title = `${t('meeting_rooms.external_users.participants')} ${number}`;
   return (
     <Card style={styles.card}>
@@ -46,8 +51,11 @@ export function ExternalUserCard({ item, number, isNew, onEdit, onDelete }: Prop
       </Field>
       <Field label={t('meeting_rooms.external_users.email')} required>
         <CustomTextInput
+          ref={email}
           value={item.email}
-          onChangeText={(email) => onEdit({ ...item, email })}
+          onChangeText={(text) =>
+            onEdit({ ...item, email: text, hasWrongEmail: !validateEmail(text) })
+          }
           placeholder={t('meeting_rooms.external_users.email_placeholder')}
           keyboardType="email-address"
           autoCapitalize="none"

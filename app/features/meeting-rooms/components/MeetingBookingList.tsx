@@ -1,10 +1,9 @@
-import { List } from '@/components/lists/List';
+import { List, type ListProps } from '@/components/lists/List';
 import { dayOf, longDay } from '@/components/text/dates';
-import { useList } from '@/core/loaded';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { getDashboardMeetingDetails } from '../actions';
+import { phaseOf } from '../booking-time';
 import type { BookingStatus, ListedBooking } from '../types';
 import { MeetingBookingCard } from './MeetingBookingCard';
 
@@ -13,12 +12,20 @@ const emptyTexts = {
   FINISHED: 'meeting_rooms.empty_room_bookings_history',
 } as const;
 
-const renderBooking = (booking: ListedBooking) => <MeetingBookingCard booking={booking} />;
+const renderRows = {
+  UPCOMING: (booking: ListedBooking) => <MeetingBookingCard booking={booking} isOpen />,
+  FINISHED: (booking: ListedBooking) => (
+    <MeetingBookingCard booking={booking} isOpen={phaseOf(booking) === 'running'} />
+  ),
+};
 const dayOfBooking = ({ fromTimePeriod }: ListedBooking) => dayOf(fromTimePeriod);
 
-export function MeetingBookingList({ status }: { status: BookingStatus }) {
+interface Props extends Omit<ListProps<ListedBooking>, 'renderRow' | 'emptyText'> {
+  status: BookingStatus;
+}
+
+export function MeetingBookingList({ status, ...bookings }: Props) {
   const t = useTexts();
-  const bookings = useList(getDashboardMeetingDetails, { status });
   return (
     <List
       {...bookings}
@@ -26,7 +33,7 @@ export function MeetingBookingList({ status }: { status: BookingStatus }) {
       sectionTitle={longDay}
       sectionIcon={Images.icons.general.ic_calendar_month}
       faded={status === 'FINISHED'}
-      renderRow={renderBooking}
+      renderRow={renderRows[status]}
       emptyText={t(emptyTexts[status])}
     />
   );

@@ -20,7 +20,7 @@ export default function MeetingRoomSearchResultsContainer({
 }: ScreenProps<'MeetingRoomSearchResultsContainer'>) {
   const { search } = route.params;
   const t = useTexts();
-  const rooms = useList(requestSearchResults, { search });
+  const rooms = useList(requestSearchResults, { search }, { reload: 'always' });
 
   const floorTitle = useCallback((name: string) => `${t('general.floor')} ${name}`, [t]);
   const renderRoom = useCallback(
@@ -35,6 +35,7 @@ export default function MeetingRoomSearchResultsContainer({
     <Screen title={title}>
       <List
         {...rooms}
+        testID="MEETING_ROOM_LIST"
         header={
           <View>
             <MeetingRoomSummaryCard

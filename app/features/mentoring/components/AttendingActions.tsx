@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
+import { momentOf } from '@/components/text/dates';
 import { Text } from '@/components/text/Typography';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
@@ -10,7 +11,6 @@ import { useTexts } from '@/i18n';
 
 import { isFull } from '../places';
 import { userSelector } from '../selectors';
-import { isAfterStart } from '../session-time';
 import type { SessionDetails } from '../types';
 import { useEnrolment, type ShownSession } from '../use-enrolment';
 import { MeetingLink } from './MeetingLink';
@@ -26,7 +26,8 @@ export function AttendingActions({ session, ...shown }: Props) {
   const enrol = useEnrolment(session, shown);
   const { isEnrolled, isInvitee, sessionType, classType } = session;
   const isClosed = sessionType === 'COACHING' && classType === 'CLOSE';
-  const isOver = user.id === session.mentor?.userId || isAfterStart(time, session.startDatetime);
+  const isOver =
+    user.id === session.mentor?.userId || time.isAfter(momentOf(session.startDatetime));
   return (
     <BottomBar>
       {isClosed && (

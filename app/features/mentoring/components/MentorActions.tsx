@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
+import { momentOf } from '@/components/text/dates';
 import { editRowsOf } from '@/core/loaded';
 import { goBack } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
@@ -11,7 +12,6 @@ import { useTexts } from '@/i18n';
 import { requestMentorSessionListActive, requestToCancelSession } from '../actions';
 import { leaveToMentorProgram, navigateToCreateSession } from '../routes';
 import { endingQuestion } from '../session-alerts';
-import { isBeforeStart } from '../session-time';
 import type { SessionDetails } from '../types';
 import { MeetingLink } from './MeetingLink';
 
@@ -21,7 +21,7 @@ export function MentorActions({ session }: { session: SessionDetails }) {
   const dispatch = useDispatch();
   const time = useTime();
   const { id, sessionType, startDatetime } = session;
-  if (!isBeforeStart(time, startDatetime)) return null;
+  if (!time.isBefore(momentOf(startDatetime))) return null;
 
   const cancel = () => {
     const callback = (errorCode?: number) => {

@@ -44,9 +44,19 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
       const title = t('coaching_and_mentoring.create_update_mentor_profile.profile_update_success');
       dispatch(setToaster({ title, type: 'SUCCESS' }));
     };
-    expertises.add();
-    const data = { short_biography: biography, expertises: expertises.all, certificates };
+    const { added, all, isTooMany } = expertises;
+    const data = {
+      short_biography: biography,
+      expertises: isTooMany ? added : all,
+      certificates,
+    };
     dispatch(saveMentorProfile({ data, isEditing, callback }));
+  };
+  const submit = () => {
+    // Many go straight from the keyboard to the button.
+    if (!expertises.isTooMany) expertises.add();
+    if (isEditing) save();
+    else dispatch(showCustomAlert(applicationQuestion(save)));
   };
 
   return (
@@ -54,8 +64,8 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
       footer={
         <Button
           filled
-          disabled={!biography.trim() || expertises.all.length === 0 || expertises.isTooMany}
-          onPress={isEditing ? save : () => dispatch(showCustomAlert(applicationQuestion(save)))}
+          disabled={!biography.trim() || expertises.added.length === 0}
+          onPress={submit}
         >
           {isEditing
             ? t('general.save')

@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Tabs } from '@/components/layout/Tabs';
+import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 
+import { requestMentorSessionListActive, requestMentorSessionListFinished } from '../actions';
 import { navigateToCreateSession, navigateToMentorProfile } from '../routes';
 import { userSelector } from '../selectors';
 import type { MentorProfile } from '../types';
@@ -17,11 +19,19 @@ import { MentorSessionGrid } from './MentorSessionGrid';
 export function MentorProgram({ profile }: { profile: MentorProfile }) {
   const t = useTexts();
   const { id = '', name = '' } = useSelector(userSelector);
+  const lists = {
+    active: useList(requestMentorSessionListActive, {}, { reload: 'always' }),
+    finished: useList(requestMentorSessionListFinished, {}, { reload: 'always' }),
+  };
   const [tab, setTab] = useState<'active' | 'finished'>('active');
   const tabs = (['active', 'finished'] as const).map((key) => ({
     key,
     title: t(`coaching_and_mentoring.mentor_program.${key}_sessions`),
   }));
+  const reload = () => {
+    lists.active.onReload();
+    lists.finished.onReload();
+  };
   return (
     <>
       <View style={styles.user}>
@@ -33,7 +43,7 @@ export function MentorProgram({ profile }: { profile: MentorProfile }) {
         />
       </View>
       <Tabs tabs={tabs} selected={tab} onSelect={setTab}>
-        {(status) => <MentorSessionGrid status={status} />}
+        {(status) => <MentorSessionGrid {...lists[status]} status={status} onReload={reload} />}
       </Tabs>
       <BottomBar>
         <Button filled onPress={() => navigateToCreateSession()}>

@@ -1,30 +1,30 @@
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
-import { useList } from '@/core/loaded';
+import type { ListProps } from '@/components/lists/List';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestMentorSessionListActive, requestMentorSessionListFinished } from '../actions';
 import type { MentoringSession } from '../types';
 import { SessionCard } from './SessionCard';
+
+interface Props extends Omit<ListProps<MentoringSession>, 'renderRow' | 'emptyText'> {
+  status: 'active' | 'finished';
+}
 
 const renderSession = (session: MentoringSession) => <SessionCard isMentor session={session} />;
 
 /** What the user offers, or has offered, as a mentor. */
-export function MentorSessionGrid({ status }: { status: 'active' | 'finished' }) {
+export function MentorSessionGrid({ status, ...sessions }: Props) {
   const t = useTexts();
-  const isActive = status === 'active';
-  const sessions = useList(
-    isActive ? requestMentorSessionListActive : requestMentorSessionListFinished,
-  );
-  const empty = isActive
-    ? {
-        emptyPicture: Images.illustration.coaching_and_mentoring.start_session,
-        emptyTitle: t('coaching_and_mentoring.mentor_program.start_session_empty_heading'),
-        emptyText: t('coaching_and_mentoring.mentor_program.start_session_empty_heading_sub'),
-      }
-    : {
-        emptyPicture: Images.illustration.news_articles.empty_list,
-        emptyText: t('coaching_and_mentoring.mentor_program.empty_finishes_sessions'),
-      };
+  const empty =
+    status === 'active'
+      ? {
+          emptyPicture: Images.illustration.coaching_and_mentoring.start_session,
+          emptyTitle: t('coaching_and_mentoring.mentor_program.start_session_empty_heading'),
+          emptyText: t('coaching_and_mentoring.mentor_program.start_session_empty_heading_sub'),
+        }
+      : {
+          emptyPicture: Images.illustration.news_articles.empty_list,
+          emptyText: t('coaching_and_mentoring.mentor_program.empty_finishes_sessions'),
+        };
   return <GridInfiniteList {...sessions} {...empty} renderRow={renderSession} />;
 }

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Scroll } from '@/components/layout/Scroll';
@@ -14,14 +12,10 @@ import { navigateToCreateUpdateMentorProfile } from '../routes';
 interface Props {
   /** The application has been sent, and the management has to decide. */
   isWaiting: boolean;
-  onReload: () => void;
 }
 
-export function NotYetMentor({ isWaiting, onReload }: Props) {
+export function NotYetMentor({ isWaiting }: Props) {
   const t = useTexts();
-  const navigation = useNavigation();
-  // The decision falls outside the app, and a message that tells it leads back here.
-  useEffect(() => navigation.addListener('focus', onReload), [navigation, onReload]);
   const { profile_approval, not_mentor } = Images.illustration.coaching_and_mentoring;
   const key = isWaiting ? 'mentor_profile_approval' : 'not_mentor_heading';
   return (

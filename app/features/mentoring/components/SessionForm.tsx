@@ -27,7 +27,7 @@ import {
   newSessionOf,
   type SessionDraft,
 } from '../session-draft';
-import type { SessionDetails } from '../types';
+import type { NewSession, SessionDetails } from '../types';
 import { useSavingSession } from '../use-saving-session';
 import { SessionGuests } from './SessionGuests';
 import { SessionImagePicker } from './SessionImagePicker';
@@ -50,9 +50,15 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
   const keywords = useTags({ most: MOST_KEYWORDS, first: draft.keywords });
   const isFixed = !!session;
   const isTooLong = description.length > LONGEST_DESCRIPTION;
-  const isReady = !session && !keywords.isTooMany;
-  const created = isReady ? newSessionOf({ ...draft, keywords: keywords.all }) : undefined;
+  const created = session ? undefined : newSessionOf({ ...draft, keywords: keywords.added });
   const limit = session && changedLimit(draft, session);
+
+  const create = (body: NewSession) => {
+    // Many go straight from the keyboard to the button.
+    if (keywords.isTooMany) return saving.create(body);
+    keywords.add();
+    saving.create({ ...body, keywords: keywords.all });
+  };
 
   return (
     <Form
@@ -62,7 +68,7 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
             {t('coaching_and_mentoring.create_session.save')}
           </Button>
         ) : (
-          <Button filled disabled={!created} onPress={() => created && saving.create(created)}>
+          <Button filled disabled={!created} onPress={() => created && create(created)}>
             {t('coaching_and_mentoring.create_session.submit')}
           </Button>
         )

@@ -1,25 +1,23 @@
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
-import { useList } from '@/core/loaded';
+import type { ListProps } from '@/components/lists/List';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestStudentSessionListActive, requestStudentSessionListFinished } from '../actions';
 import type { MentoringSession } from '../types';
 import { SessionCard } from './SessionCard';
 
-const lists = {
-  upcoming: requestStudentSessionListActive,
-  finished: requestStudentSessionListFinished,
-};
+interface Props extends Omit<ListProps<MentoringSession>, 'renderRow' | 'emptyText'> {
+  status: 'upcoming' | 'finished';
+}
 
 const renderSession = (session: MentoringSession) => <SessionCard session={session} />;
 
 /** What the user is enrolled in, or has been. */
-export function StudentSessionGrid({ status }: { status: keyof typeof lists }) {
+export function StudentSessionGrid({ status, ...sessions }: Props) {
   const t = useTexts();
   return (
     <GridInfiniteList
-      {...useList(lists[status])}
+      {...sessions}
       renderRow={renderSession}
       emptyPicture={Images.illustration.news_articles.empty_list}
       emptyText={t(`coaching_and_mentoring.student_profile.empty_${status}_sessions`)}

@@ -30,7 +30,7 @@ const placeholder = (
 
 export default function MentorProgramContainer({ route }: ScreenProps<'MentorProgramContainer'>) {
   const t = useTexts();
-  const own = useRecord(requestMentorProfile);
+  const own = useRecord(requestMentorProfile, {}, { reload: 'always' });
   return (
     <Screen
       title={t('coaching_and_mentoring.mentor_program.title')}
@@ -41,7 +41,7 @@ export default function MentorProgramContainer({ route }: ScreenProps<'MentorPro
           profile && profile.status !== 'NEED_APPROVAL' ? (
             <MentorProgram profile={profile} />
           ) : (
-            <NotYetMentor isWaiting={!!profile} onReload={own.onRetry} />
+            <NotYetMentor isWaiting={!!profile} />
           )
         }
       </Loaded>

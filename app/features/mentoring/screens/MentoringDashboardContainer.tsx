@@ -26,7 +26,7 @@ export default function MentoringDashboardContainer({
   const t = useTexts();
   const [topic, setTopic] = useState<SessionCategory>();
   const category = topic?.id === MENTORING_DASHBOARD_ALL ? undefined : topic?.id;
-  const mentors = useList(requestMentorSpotlight);
+  const mentors = useList(requestMentorSpotlight, {}, { reload: 'always' });
   const categories = useList(requestClassCategories);
   const sessions = useList(requestDashboardSessions, { category });
   useScreenTag('Coaching and Mentoring Dashboard');
@@ -34,9 +34,9 @@ export default function MentoringDashboardContainer({
   const refresh = () => {
     mentors.onReload();
     if (categories.progress === 'failed') categories.onReload();
-    // A pull begins anew with all categories; who merely tries again wants the chosen one.
-    if (topic && sessions.progress !== 'failed') setTopic(undefined);
-    else sessions.onReload();
+    setTopic(undefined);
+    // The sessions of a category are another list: without it, all of them are asked for anyway.
+    if (!category) sessions.onReload();
   };
 
   return (

@@ -27,7 +27,11 @@ export default function StudentViewMentorProfile({
   const { mentorID } = route.params;
   const t = useTexts();
   const user = useSelector(userSelector);
-  const { head: mentor, ...sessions } = useList(requestLatestMentorSessions, { mentorID });
+  const { head: mentor, ...sessions } = useList(
+    requestLatestMentorSessions,
+    { mentorID },
+    { reload: 'always' },
+  );
   const isOwn = user.id === mentor?.userId;
   const link = !isOwn && (
     <SeeProfile onPress={() => navigateToMentorProfile({ isStudent: true, mentorID })} />
