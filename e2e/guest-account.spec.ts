@@ -52,10 +52,14 @@ test('signs in as a guest and changes the password', async ({ page, open, sandbo
 
   await press(page, 'Menu');
   await press(page, 'Settings');
-  await press(page, 'Change Password');
-  await page.getByLabel('Old Password').fill('Wrong1!!');
-  await page.getByLabel('New Password', { exact: true }).fill('Menara@2026');
   const again = page.getByLabel('Confirm your new password here');
+  const type = async (old: string) => {
+    await press(page, 'Change Password');
+    await page.getByLabel('Old Password').fill(old);
+    await page.getByLabel('New Password', { exact: true }).fill('Menara@2026');
+    await again.fill('Menara@2026');
+  };
+  await type('Wrong1!!');
   await again.fill('Menara@2027');
   await press(page, 'Change Password');
   await expect(page.getByText('Passwords do not match')).toBeVisible();
@@ -63,7 +67,8 @@ test('signs in as a guest and changes the password', async ({ page, open, sandbo
   await press(page, 'Change Password');
   await expect(page.getByText('The old password is wrong.')).toBeVisible();
   await press(page, 'Close');
-  await page.getByLabel('Old Password', { exact: true }).fill('Welcome1!');
+  // That leads back to the settings, as after a change.
+  await type('Welcome1!');
   await press(page, 'Change Password');
   await expect(page.getByText('Password has been successfully changed.')).toBeVisible();
   await press(page, 'Close');

@@ -12,6 +12,8 @@ interface Props {
   label?: string;
   /** "YYYY-MM-DD" */
   value?: string;
+  /** Chosen when the sheet opens; the value when left out. */
+  selectedDate?: string;
   onChange: (date: string) => void;
   /** Without it, Reset only closes the sheet. */
   onReset?: () => void;
@@ -28,12 +30,12 @@ interface Props {
 
 /** Shows a day, and opens the sheet that changes it. */
 export function DateField({ value, onChange, onReset, initialDate, ...props }: Props) {
-  const { minDate, maxDate, ...field } = props;
+  const { selectedDate = value, minDate, maxDate, ...field } = props;
   const dispatch = useDispatch();
   usePreloadedSheet('DATE_PICKER');
   const data = {
-    selectedDate: value,
-    initialDate: value ?? initialDate,
+    selectedDate,
+    initialDate: selectedDate ?? initialDate,
     minDate,
     maxDate,
     onApply: onChange,

@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { holds, look, sender } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
 import { files } from '@/platform/files';
@@ -44,10 +44,10 @@ const requestRelationshipClaimsSaga = loader(actions.getRelationshipClaims, {
 });
 
 const getLeaveClaimPriceSaga = loader(actions.getLeaveClaimPrice, {
-  run: () => request(api.getLeaveClaimPriceAPI),
-  *failed(failure) {
-    // The form says itself that there is no price.
-    if (failure.status !== 400) yield* handleErrors(failure);
+  // Where the backend has no price, a day costs nothing.
+  *run() {
+    const { data = {} } = yield* orNone(request(api.getLeaveClaimPriceAPI), {});
+    return { data };
   },
 });
 

@@ -236,9 +236,22 @@ test('too small a pension is not even checked', async () => {
   expect(await screen.findByText(/Flex Fund Amount is Rp 18,000,000/)).toBeVisible();
 });
 
-test('days of leave cannot be sent without their price', async () => {
+test.each([{ status: 400 }, good({ amount: 0 }), good()])(
+  'days of leave whose price is answered with %j cost nothing, and can be claimed',
+  async (reply) => {
+    const app = await openForm({ type: 'LEAVES' });
+    await app.reply('GET /benova/my-price-unit', reply);
+    fireEvent.press(screen.getByTestId('increase-count-leave'));
+    expect(screen.getByText('Rp 0')).toBeVisible();
+    await press('Add to The List');
+    expect(app.bodies).toEqual([{ category: 'LEAVE', amount: 0 }]);
+  },
+);
+
+test('days of leave wait for a price that could not be loaded', async () => {
   const app = await openForm({ type: 'LEAVES' });
-  await app.reply('GET /benova/my-price-unit', { status: 400 });
+  await app.reply('GET /benova/my-price-unit', { status: 500 });
+  await press('OK');
   const more = screen.getByTestId('increase-count-leave');
   for (let tap = 0; tap < 4; tap += 1) fireEvent.press(more);
   expect(screen.getByRole('button', { name: 'Add to The List' })).toBeDisabled();

@@ -29,6 +29,17 @@ test('the funds stand there as the backend tells them', async () => {
 });
 
 test.each([
+  ['BenovaDashboardContainer', 'my-dashboard', 'Entitlement Information'],
+  ['MedicalBenefitContainer', 'my-insurance', /^Insurance Plan/],
+  ['BenovaPinContainer', 'user-pin', 'Show PIN'],
+] as const)('%s stands there empty when there is nothing yet', async (name, path, text) => {
+  const app = startApp([benefits]);
+  await app.open({ name });
+  await app.reply(`GET /benova/${path}`, { status: 200 });
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+test.each([
   { status: 400, errorCode: 17000, message: NOT_IN },
   { status: 400, errorCode: 0, message: 'Unknown' },
   { status: 400, errorCode: '0' },

@@ -20,7 +20,8 @@ export const isNotRegistered = ({ reply }: Failure) =>
 const requestBenovaDashboardSaga = loader(actions.getBenovaDashboard, {
   *run() {
     try {
-      return yield* request(api.getBenovaDashboard);
+      const { data = {} } = yield* request(api.getBenovaDashboard);
+      return { data };
     } catch (error) {
       if (error instanceof Failure && (isNotRegistered(error) || String(error.errorCode) === '0'))
         return { data: actions.NOT_REGISTERED };
@@ -30,7 +31,10 @@ const requestBenovaDashboardSaga = loader(actions.getBenovaDashboard, {
 });
 
 const requestInsurancePlanSaga = loader(actions.getInsurancePlanDetails, {
-  run: () => request(api.getInsurancePlan),
+  *run() {
+    const { data = {} } = yield* request(api.getInsurancePlan);
+    return { data };
+  },
 });
 
 const requestAvailableInsurancePlanSaga = loader(actions.getAvailableInsurancePlanDetails, {
@@ -44,7 +48,10 @@ const requestToUpdateInsurancePlanSaga = sender(actions.updateInsurancePlan, {
 });
 
 const requestBenovaPinSaga = loader(actions.getBenovaPin, {
-  run: () => request(api.getBenovaPinAPI),
+  *run() {
+    const { data = {} } = yield* request(api.getBenovaPinAPI);
+    return { data };
+  },
 });
 
 type PinCallback = ReturnType<typeof actions.updateBenovaPin>['payload']['callback'];

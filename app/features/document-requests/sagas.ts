@@ -50,7 +50,10 @@ const getMyRequestSaga = loader(actions.getMyRequestList, {
 });
 
 const getRejectedReason = loader(actions.getRejectedReason, {
-  run: ({ id }) => request(api.getRejectedReasonsAPI, id),
+  *run({ id }) {
+    const { data = {} } = yield* request(api.getRejectedReasonsAPI, id);
+    return { data };
+  },
 });
 
 /** The form stays open until the request has been taken. */

@@ -19,7 +19,7 @@ export const getROList = createLoadAction<
   Outlet[],
   { regionID: string; cityID: string; districtID: string; subDistrictID: string }
 >('ROVIA/REQUEST_RETAIL_OUTLET_LIST');
-export const getROLocationDetail = createLoadAction<OutletDetail, { id: string }>(
+export const getROLocationDetail = createLoadAction<Partial<OutletDetail>, { id: string }>(
   'ROVIA/REQUEST_RETAIL_OUTLET_LOCATION_DETAIL',
 );
 
@@ -47,10 +47,9 @@ export const noteSurvey = createAction<'roFeedbackStatus' | 'customerFeedbackSta
 );
 
 /** A visit with its outlet, as they stand while it is being moved. */
-export const getScheduleToChange = createLoadAction<
-  Schedule & { roDetail: OutletDetail },
-  { id: string }
->('ROVIA/REQUEST_SCHEDULE_TO_CHANGE');
+export const getScheduleToChange = createLoadAction<Schedule, { id: string }>(
+  'ROVIA/REQUEST_SCHEDULE_TO_CHANGE',
+);
 export const postScheduleRO = createAction<{
   body: { scheduleDate: string; roid: string };
   callback: ScheduleResult;

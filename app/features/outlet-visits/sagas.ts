@@ -3,10 +3,12 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { dayOf } from '@/components/text/dates';
 import { Failure, type Envelope, type Result, type Token } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
+import { rowsOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
 import { setLoading } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { look, sender } from '@/core/sender';
+import type { RootState } from '@/core/state';
 import { answer, quietly, worker } from '@/core/worker';
 
 import * as actions from './actions';
@@ -25,14 +27,27 @@ function* requestOfOutlets<Reply extends Envelope>(
 /** The form shows the server's own words. */
 function* tellRefusal(failure: Failure, { callback }: { callback: ScheduleResult }) {
   const { status, reply } = failure;
-  const isRefusal = status === 200 || status === 400;
-  if (isRefusal && reply?.message) yield* answer(callback, reply.message);
+  if (reply?.message && status !== 401) yield* answer(callback, reply.message);
   else yield* handleErrors(failure);
 }
 
+/** Without "Success" a good reply brings nothing new: what stood there stays. */
+function* orOldRows<Row>(
+  asked: SagaGenerator<Envelope<Row[]>>,
+  oldRows: (state: RootState) => Row[],
+): SagaGenerator<Envelope<Row[]>> {
+  const reply = yield* asked;
+  return reply.message === 'Success' ? reply : { data: yield* select(oldRows) };
+}
+
 const requestROLocation = loader(actions.getROLocation, {
-  run: ({ loctype, parentID }) =>
-    requestOfOutlets((token) => api.requestRetailOutletLocation(token, { loctype, parentID })),
+  run({ loctype, parentID }) {
+    const query = { loctype, parentID };
+    return orOldRows(
+      request(api.requestRetailOutletLocation, query),
+      rowsOf(actions.getROLocation, query),
+    );
+  },
 });
 
 const requestROList = loader(actions.getROList, {
@@ -40,14 +55,18 @@ const requestROList = loader(actions.getROList, {
   run({ regionID, cityID, districtID, subDistrictID, pageNo }) {
     const places = { regionID, cityID, districtID, subDistrictID };
     const query = { pageNo, pageSize: 10, search: '', ...places, status: 'active' } as const;
-    return requestOfOutlets((token) => api.requestRetailOutletList(token, query));
+    return orOldRows(
+      request(api.requestRetailOutletList, query),
+      rowsOf(actions.getROList, places),
+    );
   },
 });
 
 const requestROLocationDetail = loader(actions.getROLocationDetail, {
-  run({ id }) {
+  *run({ id }) {
     const query = { edit: false, scheduleID: '' };
-    return requestOfOutlets((token) => api.requestRetailOutletLocationDetail(token, id, query));
+    const { data = {} } = yield* request(api.requestRetailOutletLocationDetail, id, query);
+    return { data };
   },
 });
 
@@ -55,17 +74,21 @@ const requestGetScheduleRO = loader(actions.getScheduleRO, {
   isPaged: true,
   run({ search, pageNo }) {
     const query = { pageNo, pageSize: 10, search, byUserID: true } as const;
-    return requestOfOutlets((token) => api.requestGetSchedule(token, query));
+    return orOldRows(
+      request(api.requestGetSchedule, query),
+      rowsOf(actions.getScheduleRO, { search }),
+    );
   },
 });
 
-/** A visit can be shown without its outlet, if need be; best with what is known of it. */
+/** A visit is shown without its outlet, unless that is refused with 400 or 401, or not answered. */
 function* requestOutlet(id: string) {
   try {
     return (yield* request(api.requestGetRoDetail, id)).data;
-  } catch {
-    const shown = yield* select(({ roviaReducer }) => roviaReducer.schedule);
-    return shown?.roID === id ? shown.roDetail : undefined;
+  } catch (error) {
+    if (error instanceof Failure && error.reply && error.status !== 400 && error.status !== 401)
+      return undefined;
+    throw error;
   }
 }
 
@@ -85,11 +108,11 @@ const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
 const requestScheduleToChange = loader(actions.getScheduleToChange, {
   *run({ id }) {
     const { data: schedule } = yield* request(api.requestGetScheduleDetail, id);
-    if (!schedule) return {};
-    const { data: roDetail } = yield* requestOfOutlets((token) =>
-      api.requestRetailOutletLocationDetail(token, schedule.roID, { edit: true, scheduleID: id }),
-    );
-    return { data: roDetail && { ...schedule, roDetail } };
+    if (!schedule) return { data: { id, roID: '' } };
+    const { roID } = schedule;
+    const query = { edit: true, scheduleID: id };
+    const { data: roDetail } = yield* request(api.requestRetailOutletLocationDetail, roID, query);
+    return { data: { ...schedule, roDetail } };
   },
 });
 

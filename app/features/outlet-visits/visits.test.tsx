@@ -5,7 +5,7 @@ import { pressBack } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { outletVisits } from '.';
-import { setScheduleDetail } from './actions';
+import { getScheduleRO, setScheduleDetail, updateScheduleRO } from './actions';
 
 const good = (data?: unknown, more?: object) => ({
   status: 200,
@@ -70,6 +70,66 @@ test('leaves nothing of the region before, and keeps every pick when a visit is 
   expect(await screen.findByText('Outlet is closed')).toBeVisible();
   expect(app.bodies).toEqual([{ scheduleDate: '2026-04-02', roid: 'o1' }]);
   expect(await screen.findByText('02/04/2026')).toBeVisible();
+});
+
+test.each([200, 400, 409, 500])('a visit refused with %i tells why', async (status) => {
+  const app = startApp([outletVisits]);
+  await app.workersReady();
+  const callback = jest.fn();
+  app.dispatch(updateScheduleRO({ id: 'v', body: { scheduleDate: '2026-03-06' }, callback }));
+  await app.reply('PUT /cms/ro-schedule/update/v', { status, message: 'outlet is closed' });
+  expect(callback).toHaveBeenCalledWith('outlet is closed');
+});
+
+test.each([
+  ['Agus', true],
+  [undefined, false],
+])('a visit to %s moves to the first free day: %s', async (ownerName, canMove) => {
+  const app = startApp([outletVisits]);
+  await app.open({ name: 'CreateAndChangeScheduleContainer', params: { id: 'v' } });
+  await app.reply(
+    'GET /cms/ro-schedule/v',
+    good({ id: 'v', roID: 'o', scheduleDate: '2026-03-20' }),
+  );
+  await app.reply(
+    'GET /cms/retail-outlet/o?edit=true&scheduleID=v',
+    good({ id: 'o', roName: 'Toko Sinar', ownerName, nextAvailableDate: '2026-03-12' }),
+  );
+  await press(/^Select Visit Date, 20/);
+  await press('Apply');
+  expect(await screen.findByText('12/03/2026')).toBeVisible();
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  if (canMove) expect(submit).toBeEnabled();
+  else expect(submit).toBeDisabled();
+});
+
+const visit = { id: 'v', roID: 'o', roName: 'Toko Sinar', status: 'scheduled' };
+
+test('visits stay when the backend has no news of them, and none are no failure', async () => {
+  const app = startApp([outletVisits]);
+  await app.open({ name: 'RoviaContainer' });
+  const noNews = { status: 200, message: 'No data found' };
+  await app.reply('GET /cms/ro-schedule?pageNo=1', noNews);
+  expect(screen.getByText('Schedule Empty')).toBeVisible();
+  for (const reply of [good([visit]), noNews]) {
+    app.dispatch(getScheduleRO({ search: '' }));
+    await app.reply('GET /cms/ro-schedule?pageNo=1', reply);
+    expect(screen.getByText('Toko Sinar')).toBeVisible();
+  }
+});
+
+test.each([
+  [{ status: 400 }, /^Oops/],
+  ['Bad gateway', /^Oops/],
+  [{ status: 500 }, 'Start Visit RO'],
+])('View Detail, with the outlet answered by %j, shows %s', async (reply, text) => {
+  const app = startApp([outletVisits]);
+  await app.open({ name: 'RoviaContainer' });
+  await app.reply('GET /cms/ro-schedule?pageNo=1', good([visit]));
+  await press('View Detail');
+  await app.reply('GET /cms/ro-schedule/v', good(visit));
+  await app.reply('GET /cms/retail-outlet/o', reply);
+  expect(await screen.findByText(text)).toBeVisible();
 });
 
 test.each([

@@ -5,7 +5,13 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { setClock } from '@/core/clock';
 import { navigationRef, pressBack } from '@/core/navigation';
-import { onboardingCompleted, saveBiometric, savePin, saveTokens } from '@/core/session-actions';
+import {
+  onboardingCompleted,
+  saveBiometric,
+  savePin,
+  saveTokens,
+  setFailedPinCount,
+} from '@/core/session-actions';
 import { startApp } from '@/main/testing';
 import { backKey } from '@/platform/back-key';
 import { biometrics } from '@/platform/biometrics';
@@ -28,20 +34,23 @@ beforeEach(() => void jest.clearAllMocks());
 const start = () => startApp([signIn], { id: 'ayu', accessToken: 'first', userType: 'AzureUser' });
 
 test.each([
-  ['opens as soon as the finger is known', 'TOUCH_ID', undefined, ['HomeStack'], 0],
+  ['opens by the finger', 'TOUCH_ID', undefined, ['HomeStack'], 0],
   ['stays when the user gives up', 'TOUCH_ID', 'refused', [], 0],
   ['says that the finger has had its attempts', 'TOUCH_ID', 'unavailable', [], 1],
   ['asks for the PIN alone where the phone knows another sign', 'FACE_ID', undefined, [], 0],
 ] as const)('the lock %s', async (_, availableMethod, problem, visited, alerts) => {
   jest.mocked(biometrics.confirm).mockResolvedValue(problem ? { problem } : { value: undefined });
   const app = start();
-  app.dispatch(savePin('record'), saveBiometric('TOUCH_ID'));
+  app.dispatch(savePin('record'), saveBiometric('TOUCH_ID'), setFailedPinCount(5));
   app.show(<DualAuthLoginContainer route={{ params: { availableMethod } }} />);
-  await act(async () => undefined);
+  const button = screen.queryByRole('button', { name: 'Login With TouchID' });
+  expect(button !== null).toBe(availableMethod === 'TOUCH_ID');
+  expect(biometrics.confirm).not.toHaveBeenCalled();
+  if (button) await act(async () => fireEvent.press(button));
   expect(app.visited).toEqual(visited);
   expect(screen.queryAllByText('Biometric attempts exceeded.')).toHaveLength(alerts);
-  const isOffered = screen.queryByText('Login With TouchID', { hidden: true });
-  expect(isOffered !== null).toBe(availableMethod === 'TOUCH_ID');
+  // Whoever has opened it may try the PIN again at the next start.
+  expect(app.getState().appReducer.failedPinCount).toBe(visited.length > 0 ? 0 : 5);
 });
 
 test.each([

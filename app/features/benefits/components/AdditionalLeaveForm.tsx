@@ -30,22 +30,24 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
   const savedDays = Number(saved?.noLeaves ?? 0);
   const [days, setDays] = useState(savedDays);
   const price = useRecord(getLeaveClaimPrice, {}, { reload: 'never' });
-  // Without a price the days would seem to cost nothing.
-  const dayPrice = price.value?.amount || undefined;
   const isChangeable = isEditable(claim.stats);
 
   const check = () => {
-    const amount = days * (dayPrice ?? 0);
+    const amount = days * (price.value?.amount ?? 0);
     const send = (callback: Parameters<typeof postAdditionalLeave>[0]['callback']) =>
       postAdditionalLeave({ formData: { leaves: days }, callback });
     submit({ total: amount, amount, noLeaves: days, send });
   };
   return (
-    <ClaimFrame {...form} canSubmit={!!dayPrice && days > 0 && days !== savedDays} onSubmit={check}>
+    <ClaimFrame
+      {...form}
+      canSubmit={!!price.value && days > 0 && days !== savedDays}
+      onSubmit={check}
+    >
       <InfoTitleCard title="You can request up to 3 days of additional leave. Your Benova fund will be charged according to the number of days of additional leave that you requested." />
       <Card style={styles.card}>
         <View style={styles.line}>
-          <Caption style={styles.label}>Days of additional leave{isChangeable && '*'}</Caption>
+          <Caption style={styles.label}>Days of additional leave*</Caption>
           {isChangeable && (
             <IconButton
               label="Fewer days"
@@ -69,14 +71,8 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
         <Divider />
         <View style={[styles.line, styles.wrapping]}>
           <Caption style={styles.label}>Total salary/day</Caption>
-          <Loaded
-            small
-            value={dayPrice}
-            progress={price.progress === 'done' ? 'failed' : price.progress}
-            onRetry={price.onRetry}
-            placeholder={<SkeletonLoader>Rp</SkeletonLoader>}
-          >
-            {(amount) => (
+          <Loaded small {...price} placeholder={<SkeletonLoader>Rp</SkeletonLoader>}>
+            {({ amount = 0 }) => (
               <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
                 {rp(days * amount)}
               </Caption>

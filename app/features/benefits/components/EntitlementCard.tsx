@@ -49,7 +49,7 @@ export function EntitlementCard({ entitlement = {}, spending }: Props) {
       <FundColumns
         funds={[
           { label: t('dashboard.entitlement_card.usage'), value: rp(spending?.usage) },
-          { label: t('dashboard.entitlement_card.year'), value: String(year ?? '-') },
+          { label: t('dashboard.entitlement_card.year'), value: String(year ?? '') },
         ]}
       />
     </Card>

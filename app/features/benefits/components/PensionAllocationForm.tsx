@@ -51,7 +51,7 @@ export function PensionAllocationForm({ saved, ...form }: Props) {
     <ClaimFrame {...form} canSubmit={amount !== numberOf(saved?.amount)} onSubmit={check}>
       <InfoTitleCard title="Minimum allocation is Rp 250,000" />
       <Card>
-        <Field label="Amount" required={isChangeable}>
+        <Field label="Amount" required>
           <CustomTextInput
             testID="input"
             inputMode="numeric"

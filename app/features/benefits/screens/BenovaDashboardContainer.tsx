@@ -25,7 +25,7 @@ export default function BenovaDashboardContainer({
   const { fromEmail, fromNotification, type } = route.params ?? {};
   const t = useTexts();
   const navigation = useNavigation<{ setParams: (params: Params) => void }>();
-  const dashboard = useRecord(getBenovaDashboard);
+  const dashboard = useRecord(getBenovaDashboard, {}, { reload: 'always' });
   const { value } = dashboard;
   const isEligible = value === NOT_REGISTERED ? undefined : value?.isClaim;
   const next = fromEmail ? 'CLAIM' : fromNotification && type;

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 
 export default function BenovaPinContainer() {
   const t = useTexts();
-  const record = useRecord(getBenovaPin);
+  const record = useRecord(getBenovaPin, {}, { reload: 'always' });
   const [isShown, setIsShown] = useState(false);
   return (
     <Screen title={t('pin.pin_view_header')}>

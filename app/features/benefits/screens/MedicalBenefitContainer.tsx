@@ -15,8 +15,8 @@ import { navigateToBenovaUpdatePlan } from '../routes';
 
 export default function MedicalBenefitContainer() {
   const t = useTexts();
-  const current = useRecord(getInsurancePlanDetails);
-  const options = useList(getAvailableInsurancePlanDetails);
+  const current = useRecord(getInsurancePlanDetails, {}, { reload: 'always' });
+  const options = useList(getAvailableInsurancePlanDetails, {}, { reload: 'always' });
   return (
     <Screen title={t('medical_benefits.title')}>
       <Loaded shape="facts" {...current}>
@@ -33,7 +33,9 @@ export default function MedicalBenefitContainer() {
               </ScrollPage>
               {way !== 'none' && (
                 <BottomBar>
-                  {options.progress === 'failed' && <Failed small onRetry={options.onReload} />}
+                  {!options.rows && options.progress === 'failed' && (
+                    <Failed small onRetry={options.onReload} />
+                  )}
                   <Button
                     filled
                     disabled={way === 'closed' || current.isOutdated}

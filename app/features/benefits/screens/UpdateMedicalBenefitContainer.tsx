@@ -17,7 +17,7 @@ import { usePlanChange } from '../use-plan-change';
 
 export default function UpdateMedicalBenefitContainer() {
   const t = useTexts();
-  const options = useList(getAvailableInsurancePlanDetails);
+  const options = useList(getAvailableInsurancePlanDetails, {}, { reload: 'always' });
   const rows = useMemo(() => offered(options.rows), [options.rows]);
   const [selectedId, setSelectedId] = useState<InsurancePlanOption['id']>();
   const change = usePlanChange();

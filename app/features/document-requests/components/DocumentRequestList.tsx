@@ -27,7 +27,7 @@ const emptyTexts = {
 export function DocumentRequestList({ status }: { status: RequestStatus }) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const requests = useList(getMyRequestList, { status });
+  const requests = useList(getMyRequestList, { status }, { reload: 'always' });
   const { rows = [], editRows, onReload } = requests;
 
   const renderRequest = useCallback(

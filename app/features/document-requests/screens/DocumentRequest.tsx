@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
@@ -12,18 +13,25 @@ import type { ScreenProps } from '@/core/navigation';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { getMyRequestList } from '../actions';
 import { DocumentRequestList } from '../components/DocumentRequestList';
 import { navigateToDocumentCategories } from '../routes';
 import type { RequestStatus } from '../types';
 
 export default function DocumentRequest({ route: { params } }: ScreenProps<'DocumentRequest'>) {
   const t = useTexts();
+  const dispatch = useDispatch();
   const tabs: { key: RequestStatus; title: string }[] = [
     { key: 'PENDING', title: t('document_request.document_first_tabs') },
     { key: 'APPROVED', title: t('document_request.document_second_tabs') },
     { key: 'REJECTED', title: t('document_request.document_third_tabs') },
   ];
   const [status, setStatus] = useState(tabs[params?.type ?? 0]?.key ?? 'PENDING');
+  const choose = (next: RequestStatus) => {
+    setStatus(next);
+    // HR may have decided since its list came.
+    dispatch(getMyRequestList({ status: next, isUnasked: true }));
+  };
   return (
     <Screen title={t('document_request.document_request_title')}>
       <View style={styles.top}>
@@ -38,7 +46,7 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
           />
         </Card>
       </View>
-      <Tabs tabs={tabs} selected={status} onSelect={setStatus}>
+      <Tabs tabs={tabs} selected={status} onSelect={choose}>
         {(key) => <DocumentRequestList status={key} />}
       </Tabs>
       <BottomBar>

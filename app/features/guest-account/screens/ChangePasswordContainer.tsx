@@ -47,8 +47,7 @@ export default function ChangePasswordContainer() {
             showCustomAlert({
               ...(isDone ? doneAlert(t('auth.register.password_changed')) : refusalAlert(reply)),
               type: 'GUEST_CHANGE_PASSWORD',
-              // Whoever has mistyped the old one corrects that alone.
-              onPressPrimaryButton: isDone ? () => void goBack() : undefined,
+              onPressPrimaryButton: () => void goBack(),
             }),
           ),
       }),

@@ -21,6 +21,8 @@ export function NewScheduleForm() {
   const [places, setPlaces] = useState<Place[]>([]);
   const [outlet, setOutlet] = useState<Outlet>();
   const [date, setDate] = useState<string>();
+  /** Where the sheet begins, also after another place has taken the day away. */
+  const [pickedDate, setPickedDate] = useState<string>();
   const detail = useRecord(getROLocationDetail, !!outlet && { id: outlet.id });
 
   const changePlaces = (picked: Place[]) => {
@@ -28,8 +30,12 @@ export function NewScheduleForm() {
     setOutlet(undefined);
     setDate(undefined);
   };
-  const day = { value: date, onChange: setDate };
-  const body = outlet && date ? { scheduleDate: date, roid: outlet.id } : undefined;
+  const pickDate = (picked?: string) => {
+    setDate(picked);
+    setPickedDate(picked);
+  };
+  const day = { value: date, picked: pickedDate, onChange: pickDate };
+  const body = outlet?.ownerName && date ? { scheduleDate: date, roid: outlet.id } : undefined;
   const question = {
     title: 'Are you sure you want to sent the request?',
     body: 'Make sure you already fill information correctly',
@@ -47,7 +53,13 @@ export function NewScheduleForm() {
           >
             {t('rovia.submit')}
           </Button>
-          <Button plain onPress={() => changePlaces([])}>
+          <Button
+            plain
+            onPress={() => {
+              changePlaces([]);
+              pickDate();
+            }}
+          >
             {t('rovia.reset')}
           </Button>
         </>

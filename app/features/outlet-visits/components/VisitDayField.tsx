@@ -6,15 +6,17 @@ import { useTexts } from '@/i18n';
 interface Props {
   /** "YYYY-MM-DD", as all days here. */
   value?: string;
+  /** Where the sheet begins, unless the outlet has a first day. */
+  picked?: string;
   onChange: (date?: string) => void;
-  /** The first day on which the outlet may be visited; today as long as none is chosen. */
+  /** The first day on which the outlet may be visited; today when left out. */
   firstDay?: string;
   disabled?: boolean;
 }
 
 const DAYS_AHEAD = 28;
 
-export function VisitDayField({ value, onChange, firstDay, disabled }: Props) {
+export function VisitDayField({ value, picked, onChange, firstDay, disabled }: Props) {
   const t = useTexts();
   const today = useTime('day');
   const minDate = firstDay || today.format('YYYY-MM-DD');
@@ -24,9 +26,9 @@ export function VisitDayField({ value, onChange, firstDay, disabled }: Props) {
     <Field label={t('rovia.select_visit_date')} error={isFull && t('rovia.no_available_dates')}>
       <DateField
         value={value}
+        selectedDate={firstDay || picked || minDate}
         onChange={onChange}
         onReset={() => onChange(undefined)}
-        initialDate={minDate}
         minDate={minDate}
         maxDate={maxDate}
         disabled={disabled || isFull}

@@ -1,7 +1,21 @@
+import { useState } from 'react';
+
 import { WebFrame } from '@/components/layout/WebFrame';
-import type { WebViewProps } from '@/platform/web-view/types';
+import type { Page, WebViewProps } from '@/platform/web-view/types';
 
 /** A page of the identity provider. Some of them are no taller than their text: their ground must fill the view. */
-export const ProviderPage = (props: Pick<WebViewProps, 'address' | 'onPage'>) => (
-  <WebFrame {...props} script="document.body.style.minHeight = window.innerHeight + 'px'" />
-);
+export function ProviderPage({ address, onPage }: Pick<WebViewProps, 'address' | 'onPage'>) {
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const handlePage = (page: Page) => {
+    if (!page.loading) setHasLoaded(true);
+    onPage?.(page);
+  };
+  return (
+    <WebFrame
+      address={address}
+      isLoading={!hasLoaded}
+      script="document.body.style.minHeight = window.innerHeight + 'px'"
+      onPage={handlePage}
+    />
+  );
+}
