@@ -37,13 +37,14 @@ test('comes back to the same place after reading an old one', async ({ page, ope
     await page.mouse.wheel(0, 600);
     await expect(old).toBeInViewport({ timeout: 100 });
   }).toPass();
-  const pages = () => sandbox.requests().filter(({ path }) => path === LIST).length;
-  const loaded = pages();
-  expect(loaded).toBeGreaterThan(1);
   await old.click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('2 days ago').first()).toBeInViewport();
-  expect(pages()).toBe(loaded);
+  // The next pages come while one scrolls; the first would come again if the list loaded anew.
+  const first = sandbox
+    .requests()
+    .filter(({ path, query }) => path === LIST && Object(query).pageNo === '1');
+  expect(first).toHaveLength(1);
 });
 
 test('leads on to screens of the app and to web pages', async ({ page, open }) => {

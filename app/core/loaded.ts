@@ -14,7 +14,7 @@ export interface Reply<Data = unknown, Head = unknown> extends Envelope<Data> {
   head?: Head;
 }
 
-/** What is wanted, of a list that comes in pages the first one unless another is named. */
+/** What is wanted, of a list that comes in pages all that the user has seen, unless one is named. */
 export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
   pageNo?: number;
   /** Nobody waits for it: a failure raises no alert. */

@@ -57,7 +57,7 @@ export const loader = <Data, Query extends object, Head>(
       const query = rest as unknown as Query;
       if (pageNo === 1) yield* put(beginLoading({ key, changes: changeCount() }));
       // A list that loads anew brings as many pages as the user has seen, who stays where they are.
-      const seen = pageNo === 1 ? pagesOf(yield* select(keptAt(key))) : 1;
+      const seen = wanted.pageNo ? 1 : pagesOf(yield* select(keptAt(key)));
       const pages = Array.from({ length: Math.max(1, seen) }, (_, at) => pageNo + at);
       const { replies } = yield* race({
         replies: all(pages.map((page) => call(run, { ...query, pageNo: page }))),

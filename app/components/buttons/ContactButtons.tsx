@@ -12,18 +12,23 @@ interface Props {
   onWhatsApp?: () => void;
   onCall?: () => void;
   onMail?: () => void;
+  mailFirst?: boolean;
 }
 
 /** The ways there are to reach a colleague. */
-export function ContactButtons({ name, onWhatsApp, onCall, onMail }: Props) {
+export function ContactButtons({ name, onWhatsApp, onCall, onMail, mailFirst }: Props) {
   const { whats_app, phone, mail } = Images.icons.meet_the_team;
+  const mailButton = onMail && (
+    <IconButton label={wordsOf('E-mail', name)} icon={mail} onPress={onMail} />
+  );
   return (
     <View style={styles.buttons}>
+      {mailFirst && mailButton}
       {onWhatsApp && (
         <IconButton label={wordsOf('WhatsApp', name)} icon={whats_app} onPress={onWhatsApp} />
       )}
       {onCall && <IconButton label={wordsOf('Phone', name)} icon={phone} onPress={onCall} />}
-      {onMail && <IconButton label={wordsOf('E-mail', name)} icon={mail} onPress={onMail} />}
+      {!mailFirst && mailButton}
     </View>
   );
 }

@@ -4,8 +4,9 @@ import { Rect } from 'react-native-svg';
 import { Axes, type SeriesProps } from './axes';
 import { colorAt } from './colors';
 
-/** A group of bars for every label, with one of each series. */
-export function BarChart({ labels, series }: SeriesProps) {
+/** A group of bars for every label, with one of the first two series each. The legend names them all. */
+export function BarChart({ labels, series: all }: SeriesProps) {
+  const series = all.slice(0, 2);
   const places = (left: number, right: number) =>
     scaleBand<number>()
       .domain(labels.keys())
@@ -16,6 +17,7 @@ export function BarChart({ labels, series }: SeriesProps) {
     <Axes
       labels={labels}
       series={series}
+      names={all.map(({ name }) => name)}
       xOf={(at, { left, right }) => {
         const x = places(left, right);
         return (x(at) ?? 0) + x.bandwidth() / 2;

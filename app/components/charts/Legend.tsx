@@ -7,14 +7,20 @@ import { useTexts } from '@/i18n';
 import { Caption, Text } from '../text/Typography';
 import { colorAt } from './colors';
 
+interface Props {
+  entries: ReactNode[];
+  /** How many of them the drawing shows, all when left out. The others have no colour. */
+  drawn?: number;
+}
+
 /** Says which colour is which, in the order of the drawing, or that there was nothing to draw. */
-export function Legend({ entries }: { entries: ReactNode[] }) {
+export function Legend({ entries, drawn = entries.length }: Props) {
   const t = useTexts();
   return (
     <View style={styles.legend}>
       {entries.map((entry, at) => (
         <View key={at} style={styles.entry}>
-          <View style={[styles.dot, { backgroundColor: colorAt(at) }]} />
+          <View style={[styles.dot, at < drawn && { backgroundColor: colorAt(at) }]} />
           <Text style={styles.text}>{entry}</Text>
         </View>
       ))}

@@ -27,13 +27,16 @@ interface Frame {
 }
 
 interface Props extends SeriesProps {
+  /** What the legend lists, if that is more than what is drawn. */
+  names?: string[];
   /** The middle of a label's place. */
   xOf: (at: number, frame: Frame) => number;
   children: (frame: Frame) => ReactNode;
 }
 
 /** The lines, figures and labels around a drawing, with its legend below. */
-export function Axes({ labels, series, xOf, children }: Props) {
+export function Axes({ labels, series, xOf, children, ...props }: Props) {
+  const { names = series.map(({ name }) => name) } = props;
   const [width, setWidth] = useState(Metrics.screenWidth * 0.8);
   if (series.length === 0) return <Legend entries={[]} />;
   const highest = Math.max(1, ...series.flatMap(({ values }) => values));
@@ -69,7 +72,7 @@ export function Axes({ labels, series, xOf, children }: Props) {
           </Text>
         ))}
       </Svg>
-      <Legend entries={series.map(({ name }) => name)} />
+      <Legend entries={names} drawn={series.length} />
     </View>
   );
 }

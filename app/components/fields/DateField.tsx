@@ -14,6 +14,8 @@ interface Props {
   value?: string;
   /** Chosen when the sheet opens; the value when left out. */
   selectedDate?: string;
+  /** How the day is written in the field. */
+  format?: string;
   onChange: (date: string) => void;
   /** Without it, Reset only closes the sheet. */
   onReset?: () => void;
@@ -30,7 +32,7 @@ interface Props {
 
 /** Shows a day, and opens the sheet that changes it. */
 export function DateField({ value, onChange, onReset, initialDate, ...props }: Props) {
-  const { selectedDate = value, minDate, maxDate, ...field } = props;
+  const { selectedDate = value, format = 'DD/MM/YYYY', minDate, maxDate, ...field } = props;
   const dispatch = useDispatch();
   usePreloadedSheet('DATE_PICKER');
   const data = {
@@ -43,9 +45,9 @@ export function DateField({ value, onChange, onReset, initialDate, ...props }: P
   };
   return (
     <ClickableInputField
-      placeholder="DD/MM/YYYY"
+      placeholder={format}
       {...field}
-      value={value && dayjs(value).format('DD/MM/YYYY')}
+      value={value && dayjs(value).format(format)}
       icon={Images.icons.general.ic_calendar}
       onPress={() => dispatch(showBottomSheet('date', { type: 'DATE_PICKER' }, data))}
     />

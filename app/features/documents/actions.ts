@@ -26,7 +26,11 @@ export const downloadFiles = createAction<{ fileIds: string; contentName: string
   'DOCUMENTS/DOWNLOAD_FILES',
 );
 
-export const searchFiles = createLoadAction<SearchGroup[], { keyword: string }>(
+export const searchFiles = createAction<{ keyword: string; pageNo: number }>(
   'DOCUMENTS/REQUEST_SEARCH_FILES',
 );
-export const rememberKeyword = createAction<string>('DOCUMENTS/REMEMBER_KEYWORD');
+export const setSearchFiles = createAction<{
+  keyword: string;
+  pageNo: number;
+  data: SearchGroup[];
+}>('DOCUMENTS/SET_SEARCH_FILES');

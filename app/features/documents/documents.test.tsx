@@ -63,9 +63,29 @@ test('a folder opened again shows what it held, unselected, until it is pulled d
   expect(screen.getByText('z.pdf')).toBeVisible();
 });
 
-test('a search goes on with its own words until the next one, and ends without an alert', async () => {
+test('another order shows when it has come', async () => {
+  const app = await openFolder();
+  await app.reply(IN_A, { ...ok, data: [file('x')] });
+  const sort = async () => {
+    await press('Name');
+    fireEvent.press(await screen.findByRole('button', { name: 'Created Date' }));
+  };
+  const BY_DATE = 'GET /doc/folder/a?order=CREATEDATEASC';
+  await sort();
+  await app.reply(BY_DATE, { status: 500 });
+  await press('OK');
+  expect(await screen.findByText('x.pdf')).toBeVisible();
+  await sort();
+  await app.reply(BY_DATE, { ...ok, data: [file('y')] });
+  expect(await screen.findByRole('button', { name: 'Created Date' })).toBeVisible();
+  expect(screen.getByText('y.pdf')).toBeVisible();
+});
+
+test('a search goes on with its own words until the next one, and stands there for the next visit', async () => {
   const app = startApp([documents]);
-  await app.open({ name: 'DocumentsSearchContainer' });
+  await app.open({ name: 'DocumentsContainer' });
+  await app.reply('GET /doc/folder?', ok);
+  await press('Search');
   const SEARCH = 'GET /doc/file/search-file?pageNo=';
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search File'), text);
   const found = (pageNo: number, id: string) => ({
@@ -76,17 +96,26 @@ test('a search goes on with its own words until the next one, and ends without a
   type('one');
   await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   await press('Search');
-  type('two');
   await app.reply(`${SEARCH}1&pageSize=10&keyword=one`, found(1, 'x'));
+  await screen.findByRole('searchbox');
+  type('two');
   await app.reply(`${SEARCH}2&pageSize=10&keyword=one`, found(2, 'y'));
   await app.reply(`${SEARCH}3&pageSize=10&keyword=one`, { status: 400, errorCode: 0 });
   expect(screen.getByText('x.pdf')).toBeVisible();
   expect(screen.getByText('y.pdf')).toBeVisible();
   expect(screen.queryByText(/Oops/)).toBeNull();
 
+  const { length } = app.sent;
+  await press('Back');
+  await press('Search');
+  expect(await screen.findByText('y.pdf')).toBeVisible();
+  expect(screen.getByRole('searchbox')).toHaveDisplayValue('');
+  expect(app.sent).toHaveLength(length);
+  type('two');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   await press('Search');
   await app.reply(`${SEARCH}1&pageSize=10&keyword=two`, { status: 400, errorCode: 0 });
-  expect(screen.getByText('Showing 0 result for "two"')).toBeVisible();
+  expect(await screen.findByText('Showing 0 result for "two"')).toBeVisible();
   expect(screen.getByText(/cannot find any results/)).toBeVisible();
 });
 

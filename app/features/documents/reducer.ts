@@ -1,14 +1,17 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { addToFolders, forgetFolder, rememberKeyword } from './actions';
+import { addPage, type Paged } from '@/core/paging';
+
+import { addToFolders, forgetFolder, setSearchFiles } from './actions';
+import type { SearchGroup } from './types';
 
 type Folder = Omit<ReturnType<typeof addToFolders>['payload'], 'folderId'>;
 
 interface DocumentsState {
   /** Folders by their id, as they were last seen: one that is opened again shows at once. */
   folders: Record<string, Folder | undefined>;
-  /** What was searched for last. It may be empty: that finds everything. */
-  keyword?: string;
+  /** What was found last. The keyword may be empty: that finds everything. */
+  found?: Paged<SearchGroup> & { keyword: string };
 }
 
 const initialState: DocumentsState = { folders: {} };
@@ -21,8 +24,8 @@ export const documentsReducer = createReducer(initialState, (builder) =>
     .addCase(forgetFolder, (state, { payload }) => {
       delete state.folders[payload];
     })
-    .addCase(rememberKeyword, (state, { payload }) => {
-      state.keyword = payload;
+    .addCase(setSearchFiles, (state, { payload: { keyword, pageNo, data } }) => {
+      state.found = { keyword, ...addPage(state.found?.rows, pageNo, data) };
     }),
 );
 

@@ -4,7 +4,7 @@ import { Failure } from '@/core/api';
 import { token as tokenSelector } from '@/core/app-selectors';
 import { endsSignIn, handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
+import { setLoading, setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { worker } from '@/core/worker';
@@ -13,12 +13,15 @@ import type { Outcome } from '@/platform/outcome';
 
 import * as actions from './actions';
 import * as api from './api';
+import type { SearchGroup } from './types';
 
 const requestAllCategoriesSaga = loader(actions.getAllCategories, {
+  busy: ({ callback }) => callback && setLoading,
   run: ({ order }) => request(api.getAllCategoriesAPI, { order }),
 });
 
 const requestFolderContentSaga = loader(actions.getFolderContent, {
+  busy: ({ callback }) => callback && setLoading,
   *run({ folderId, order }) {
     const kept = yield* select((state: RootState) => state.documentsReducer.folders[folderId]);
     if (kept?.order === order) return { data: kept.content };
@@ -33,20 +36,25 @@ const requestFileInfoSaga = loader(actions.getFile, {
   run: ({ fileId }) => request(api.getFileAPI, fileId),
 });
 
-const requestSearchFilesSaga = loader(actions.searchFiles, {
-  isPaged: true,
+function* findFiles(keyword: string, pageNo: number): SagaGenerator<SearchGroup[]> {
+  try {
+    const { data = [] } = yield* request(api.getSearchFiles, { pageNo, pageSize: 10, keyword });
+    // A folder may come on several pages, each time with other files: its id names no row.
+    return data.map(({ id, ...group }) => ({ ...group, folderId: id }));
+  } catch (error) {
+    // The backend refuses a page after the last, and the first one when it finds nothing.
+    if (error instanceof Failure && error.errorCode === 0) return [];
+    throw error;
+  }
+}
+
+const requestSearchFilesSaga = worker(actions.searchFiles, {
+  latest: true,
+  // The next pages come while one reads.
+  busy: ({ pageNo }) => (pageNo === 1 ? setLoading : undefined),
   *run({ keyword, pageNo }) {
-    try {
-      const query = { pageNo, pageSize: 10, keyword };
-      const page = yield* request(api.getSearchFiles, query);
-      // A folder may come on several pages, each time with other files: its id names no row.
-      const data = page.data?.map(({ id, ...group }) => ({ ...group, folderId: id }));
-      return { ...page, data };
-    } catch (error) {
-      // The backend refuses a page after the last, and the first one when it finds nothing.
-      if (error instanceof Failure && error.errorCode === 0) return { data: [] };
-      throw error;
-    }
+    const data = yield* findFiles(keyword, pageNo);
+    yield* put(actions.setSearchFiles({ keyword, pageNo, data }));
   },
 });
 

@@ -6,7 +6,10 @@ import * as actions from './actions';
 import * as api from './api';
 
 const getOrganizartionListSaga = loader(actions.getOrganizationData, {
-  run: () => orNone(request(api.getOrganizationInfo), {}),
+  *run() {
+    const { data = {} } = yield* orNone(request(api.getOrganizationInfo), {});
+    return { data };
+  },
 });
 
 const getSupportTeamListSaga = loader(actions.getSupportTeamData, {

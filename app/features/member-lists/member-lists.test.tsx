@@ -99,11 +99,15 @@ test('a search lets go of what was ticked, and is emptied by a reminder', async 
   expect(screen.getByRole('checkbox', { name: 'Bayu' })).not.toBeChecked();
 });
 
-test('pulling the list down lets go of those who may have left it', async () => {
+test('whoever ticks each has ticked all, until the list is pulled down', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   await app.reply(`${TEAM}pageNo=2`, page());
   tick('Bayu');
+  const all = screen.getByRole('checkbox', { name: 'Select all' });
+  expect(all).not.toBeChecked();
+  tick('Ayu');
+  expect(all).toBeChecked();
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await app.reply(WAITING, page('Ayu'));
   expect(screen.getByRole('button', { name: 'Send Reminder' })).toBeDisabled();

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { navigateToHome } from '@/core/destinations';
-import { goBack } from '@/core/navigation';
+import { goBack, resetAndNavigateToHome } from '@/core/navigation';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -14,7 +13,8 @@ export function useAnswers() {
     dispatch(showCustomAlert({ type: 'NEW_JOINER_CHECKLIST', closeButton: true, ...alert }));
   const leadHome = {
     primaryButtonTitle: t('new_joiner.checklist.back_to_home'),
-    onPressPrimaryButton: () => navigateToHome(),
+    // The drawer that has led here may still be open at home.
+    onPressPrimaryButton: () => resetAndNavigateToHome(),
   };
   return {
     tellSaved: () =>

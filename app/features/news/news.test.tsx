@@ -39,7 +39,7 @@ const pageOf = (...names: string[]) => ({
 });
 const LIST = 'GET /cms/article?lang=EN&category=Health&tags=&status=PUBLISHED&order=PUBLISHDESC';
 
-test('turns the pages, and shares an article', async () => {
+test('turns the page when the other one has come, and shares an article', async () => {
   const app = startApp([news]);
   app.dispatch(setCategory('Health'));
   await app.open({ name: 'NewsArticlesContainer', params: { title: 'Health' } });
@@ -47,10 +47,15 @@ test('turns the pages, and shares an article', async () => {
   // The newest stands on top and in the list.
   expect(screen.getAllByText('Apples')).toHaveLength(2);
   await press('2');
-  expect(screen.queryByText('Apples')).toBeNull();
-  expect(screen.getByRole('button', { name: '2' })).toBeSelected();
+  await app.reply(`${LIST}&pageNo=2`, { status: 500 });
+  await press('OK');
+  expect(await screen.findByRole('button', { name: '1' })).toBeSelected();
+  expect(screen.getAllByText('Apples')).toHaveLength(2);
+  await press('2');
   await app.reply(`${LIST}&pageNo=2`, pageOf('Plums'));
   await press('Share Plums');
+  expect(screen.getByRole('button', { name: '2' })).toBeSelected();
+  expect(screen.queryByText('Apples')).toBeNull();
   expect(shareSheet.open).toHaveBeenCalledWith({
     title: 'Plums',
     message: expect.stringMatching(/^Plums\n.*\/en\/news-article\/article-detail\/Plums$/),

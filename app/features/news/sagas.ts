@@ -2,6 +2,7 @@ import { select } from 'typed-redux-saga';
 
 import { selectedLanguage, tokenObject } from '@/core/app-selectors';
 import { loader } from '@/core/loader';
+import { setLoading } from '@/core/overlay-actions';
 import { navigateToArticles } from '@/core/portal-handoff';
 import { request } from '@/core/request';
 import { overlay, quietly, worker } from '@/core/worker';
@@ -11,10 +12,10 @@ import * as api from './api';
 import { toParameters } from './filter';
 
 const requestArticlesSaga = loader(actions.requestArticles, {
+  busy: ({ callback }) => callback && setLoading,
   *run(query) {
     const parameters = toParameters(query);
     const { data, pageTotal } = yield* request(api.requestNewsArticlesApi, parameters);
-    // The page's number is left out: the next page does not go below this one.
     return { data: data ?? [], head: pageTotal };
   },
 });

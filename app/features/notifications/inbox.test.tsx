@@ -75,6 +75,21 @@ test('what comes late for another category is dropped', async () => {
   expect(screen.getByText('Leave request')).toBeVisible();
 });
 
+test('a tap on the chosen tab asks for its first page, and a refusal changes nothing', async () => {
+  const app = await openInbox();
+  await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['One'] }));
+  await app.reply(listOf('GENERAL', 2), page({ '2026-03-04': ['Two'] }));
+  await app.reply(listOf('GENERAL', 3), page({}));
+  press('tab', /General/);
+  await app.reply(listOf('GENERAL'), { status: 500 });
+  fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
+  ['One', 'Two'].forEach((title) => expect(screen.getByText(title)).toBeVisible());
+  press('tab', /General/);
+  await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['New'] }));
+  expect(screen.getByText('New')).toBeVisible();
+  expect(screen.queryByText('Two')).toBeNull();
+});
+
 test('one that was opened is read, and the list stays as it is', async () => {
   const app = await openInbox();
   await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['Lift repaired'] }));

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
@@ -38,12 +38,7 @@ const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
     yield* answer(callback);
   },
   // A single notification is marked by the way, when it is opened.
-  *failed(failure, { id, callback }) {
-    if (id !== 'all') return void (yield* call(quietly, failure));
-    yield* handleErrors(failure);
-    // It may have arrived all the same: they are loaded anew.
-    yield* answer(callback);
-  },
+  failed: (failure, { id }) => (id === 'all' ? handleErrors : quietly)(failure),
 });
 
 const getNotificationDetailsSaga = loader(actions.getNotificationDetails, {

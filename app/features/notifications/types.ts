@@ -35,6 +35,4 @@ export interface ListedNotification extends NotificationRecord {
 export interface ListRequest {
   category?: string;
   popupNotification?: true;
-  /** Grows to have the same category loaded anew. */
-  version?: number;
 }

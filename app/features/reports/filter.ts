@@ -34,6 +34,9 @@ export const REPORTS_DEFAULT_FILTER_DATA: AppliedFilter = {
   chosen: {},
 };
 
+/** What a filtered list begins with. */
+export const unfiltered = { filter: REPORTS_DEFAULT_FILTER_DATA, page: 1 };
+
 export const isFilterActive = ({ chosen, order, startDate, endDate }: AppliedFilter) =>
   Object.values(chosen).some((chips) => !!chips?.length) ||
   order !== 'DESC' ||

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { AppliedFilter } from '@/core/overlay-actions';
 import { press, startApp } from '@/main/testing';
@@ -33,11 +33,24 @@ test('each filter begins with its first page, also one that was left on another'
   await press('Reset');
   await app.reply(`${asked}DESC&pageNo=1&pageSize=5`, page('Town Hall'));
   expect(screen.getByText('Town Hall')).toBeVisible();
-  // By now there are fewer pages.
-  await press('3');
-  await app.reply(`${asked}DESC&pageNo=3&pageSize=5`, { ...good, data: [], pageTotal: 1 });
-  await app.reply(`${asked}DESC&pageNo=1&pageSize=5`, page('Town Hall'));
-  expect(screen.getByText('Town Hall')).toBeVisible();
+});
+
+test('a page that comes after the next search is dropped', async () => {
+  const app = startApp([reports]);
+  await app.open({ name: 'WFOReservationReport' });
+  const TEAM = 'GET /ert/wforeservation/mysubordinate?';
+  const page = (name: string) => ({ ...good, data: [{ name }], pageTotal: 2 });
+  await app.reply(TEAM, page('Ayu'));
+  jest.useFakeTimers();
+  fireEvent.changeText(screen.getByRole('searchbox'), 'bay');
+  fireEvent.press(screen.getByRole('button', { name: '2' }));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  await app.reply(TEAM, page('Dimas'));
+  await app.reply(TEAM, page('Bayu'));
+  expect(await screen.findByRole('button', { name: '1' })).toBeSelected();
+  expect(screen.getByText('Bayu')).toBeVisible();
+  expect(app.sent.at(-1)).toContain('pageNo=1&pageSize=5&employeeName=bay');
 });
 
 test('a summary that fails says which one, and loads again by itself', async () => {
@@ -45,11 +58,11 @@ test('a summary that fails says which one, and loads again by itself', async () 
   await app.open({ name: 'ProductivityReportContainer' });
   await app.reply('GET /dashboard/MyHealthDeclaration', { ...good, data: { Declared: 1 } });
   expect(screen.getByText('1 Day')).toBeVisible();
-  await app.reply('GET /timemgt/clockify/emp-summary?', { status: 500, message: 'Broken' });
+  await app.reply('GET /timemgt/clockify/emp-summary?', { status: 500 });
   await press('Retry');
-  const account = { status: 404, message: 'You have no account yet.' };
-  await app.reply('GET /timemgt/clockify/emp-summary?', account);
-  expect(screen.getByText('You have no account yet.')).toBeVisible();
+  const reason = { status: 500, message: 'The time tracker rests.' };
+  await app.reply('GET /timemgt/clockify/emp-summary?', reason);
+  expect(screen.getByText('The time tracker rests.')).toBeVisible();
   await app.reply('GET /timemgt/events/summary', { status: 500 });
   expect(screen.getByRole('heading', { name: 'Mandatory Corp Event' })).toBeVisible();
   await press('Retry');

@@ -1,6 +1,8 @@
 import type { Envelope } from '@/core/api';
 import { Failure } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
+import { setLoading } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import { quietly } from '@/core/worker';
 
@@ -15,11 +17,24 @@ const pageOf = <Row>({ data, pageTotal }: Envelope<Row[]>) => ({
   head: pageTotal ?? 1,
 });
 
+interface Asked {
+  callback?: unknown;
+}
+
+/** Who turns the page waits for it, and is told when it does not come. */
+const busy = ({ callback }: Asked) => (callback ? setLoading : undefined);
+const failed = (failure: Failure, { callback }: Asked) =>
+  (callback ? handleErrors : quietly)(failure);
+
 const requestHealthWorkplaceSummaryReportSaga = loader(actions.requestHealthWorkingSummaryReport, {
-  run: () => request(api.getHealthWorkplaceSummaryReportAPI),
+  *run() {
+    const { data = {} } = yield* request(api.getHealthWorkplaceSummaryReportAPI);
+    return { data };
+  },
 });
 
 const requestHealthWorkplaceReportDataSaga = loader(actions.requestHealthWorkingReportData, {
+  busy,
   *run({ filter, page: pageNo }) {
     const query = { ...declarationQuery(filter), pageNo, pageSize, ...periodOf(filter) };
     return pageOf(yield* request(api.getHealthWorkplaceReportDataAPI, query));
@@ -30,14 +45,11 @@ const requestClockifySummarySaga = loader(actions.requestClockifySummaryReport, 
   *run() {
     const query = { sortOrder: 'DESC', pageNo: 1, pageSize, ...thisMonth() } as const;
     try {
-      return {
-        data: yield* request(api.getClockifySummaryReportAPI, query),
-      };
+      return { data: yield* request(api.getClockifySummaryReportAPI, query) };
     } catch (error) {
       // The card tells why there are no figures, such as that nobody has an account there yet.
-      // Where the backend itself has failed there may be some: then it can be asked again.
-      const { status = 0, reply } = error instanceof Failure ? error : {};
-      if (status === 401 || status >= 500 || !reply?.message) throw error;
+      const { status, reply } = error instanceof Failure ? error : {};
+      if (status === 401 || !reply?.message) throw error;
       return { data: { message: reply.message } };
     }
   },
@@ -45,12 +57,13 @@ const requestClockifySummarySaga = loader(actions.requestClockifySummaryReport, 
 });
 
 const requestClockifyReportSaga = loader(actions.requestClockifyReport, {
+  busy,
   *run({ filter, page: pageNo }) {
     const period = { ...thisMonth(), ...periodOf(filter) };
     const query = { sortOrder: filter.order, pageNo, pageSize, ...period };
     return pageOf(yield* request(api.getClockifySummaryReportAPI, query));
   },
-  failed: quietly,
+  failed,
 });
 
 const requestEventSummaryReportSaga = loader(actions.requestEventSummary, {
@@ -61,22 +74,25 @@ const requestEventSummaryReportSaga = loader(actions.requestEventSummary, {
 });
 
 const requestEventReportSaga = loader(actions.requestEventsReport, {
+  busy,
   *run({ cardType, filter, page: pageNo }) {
     const get =
       cardType === 'JOINED' ? api.getEventJoinedReportAPI : api.getEventNotJoinedReportAPI;
     const query = { sortOrder: filter.order, pageNo, pageSize, ...periodOf(filter) };
     return pageOf(yield* request(get, query));
   },
-  failed: quietly,
+  failed,
 });
 
 const requestWFOReservationReportSaga = loader(actions.requestWFOReservationReport, {
+  busy,
   *run({ reservationDate, searchText, page: pageNo }) {
-    const name = searchText && { employeeName: searchText };
-    const query = { reservationDate, pageNo, pageSize, ...name };
+    // Keyboards leave a blank behind the word that they complete.
+    const employeeName = searchText.trim() || undefined;
+    const query = { reservationDate, pageNo, pageSize, employeeName };
     return pageOf(yield* request(api.requestWFOReservationReportAPI, query));
   },
-  failed: quietly,
+  failed,
 });
 
 export const reportsSagas = [

@@ -1,9 +1,13 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showFilterView, type FilterView } from '@/core/overlay-actions';
+import { showFilterView, type AppliedFilter, type FilterView } from '@/core/overlay-actions';
 
 import { isFilterActive, REPORTS_DEFAULT_FILTER_DATA } from './filter';
+
+interface Filtered {
+  asked: { filter: AppliedFilter };
+  onAsk: (change: { filter: AppliedFilter }) => void;
+}
 
 interface Limits {
   /** "YYYY-MM-DD" */
@@ -11,9 +15,12 @@ interface Limits {
   sections?: FilterView['sections'];
 }
 
-export function useReportFilter({ maxDate, sections = [] }: Limits) {
+/** Returns what the header of a filtered list needs. */
+export function useReportFilter(
+  { asked: { filter }, onAsk }: Filtered,
+  { maxDate, sections = [] }: Limits,
+) {
   const dispatch = useDispatch();
-  const [filter, setFilter] = useState(REPORTS_DEFAULT_FILTER_DATA);
   const openFilter = () =>
     dispatch(
       showFilterView({
@@ -23,9 +30,9 @@ export function useReportFilter({ maxDate, sections = [] }: Limits) {
         maxDate,
         sections,
         ...filter,
-        onApplyFilter: setFilter,
-        onResetFilter: () => setFilter({ ...REPORTS_DEFAULT_FILTER_DATA }),
+        onApplyFilter: (applied) => onAsk({ filter: applied }),
+        onResetFilter: () => onAsk({ filter: REPORTS_DEFAULT_FILTER_DATA }),
       }),
     );
-  return { filter, bar: { isActive: isFilterActive(filter), onPress: openFilter } };
+  return { isActive: isFilterActive(filter), onPress: openFilter };
 }

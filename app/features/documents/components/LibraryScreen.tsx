@@ -24,6 +24,7 @@ interface Props extends Pick<
   /** What a download of several entries is named after. */
   place?: string;
   order: Order;
+  /** Asks for the entries in another order, which shows when they have come. */
   onOrder: (order: Order) => void;
   Entry: ComponentType<EntryProps>;
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
 
 import { useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loaded';
@@ -11,6 +12,7 @@ import type { Order } from '../types';
 
 export default function DocumentsContainer() {
   const t = useTexts();
+  const dispatch = useDispatch();
   const [order, setOrder] = useState<Order>('NAMEASC');
   const { rows, progress, onReload } = useList(getAllCategories, { order });
   useScreenTag('Documents');
@@ -18,7 +20,9 @@ export default function DocumentsContainer() {
     <LibraryScreen
       title={t('documents.title')}
       {...{ rows, progress, onReload, order }}
-      onOrder={setOrder}
+      onOrder={(next) =>
+        dispatch(getAllCategories({ order: next, callback: () => setOrder(next) }))
+      }
       Entry={CategoryTile}
       columns={2}
     />

@@ -9,12 +9,12 @@ import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { useList } from '@/core/loaded';
+import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { rememberKeyword, searchFiles } from '../actions';
+import { searchFiles } from '../actions';
 import { SearchResultGroup } from '../components/SearchResultGroup';
 import type { SearchGroup } from '../types';
 
@@ -25,14 +25,14 @@ export default function DocumentsSearchContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [text, setText] = useState('');
-  const keyword = useSelector(({ documentsReducer }) => documentsReducer.keyword);
-  const found = useList(searchFiles, keyword !== undefined && { keyword });
+  const found = useSelector(({ documentsReducer }) => documentsReducer.found);
+  const progress = useProgress(searchFiles);
   useScreenTag('Documents Search');
 
-  const search = (wanted: string) => {
+  const loadPage = (keyword: string, pageNo: number) => dispatch(searchFiles({ keyword, pageNo }));
+  const search = (keyword: string) => {
     Keyboard.dismiss();
-    if (wanted === keyword) found.onReload();
-    else dispatch(rememberKeyword(wanted));
+    loadPage(keyword, 1);
   };
   return (
     <Screen title={t('search_documents.title')}>
@@ -57,19 +57,25 @@ export default function DocumentsSearchContainer() {
           </Button>
         </View>
       </AboveList>
-      <List
-        {...found}
-        renderRow={renderGroup}
-        header={
-          keyword && found.rows?.length === 0 ? (
-            <Caption align="center">
-              {t('search.search_result', { count: 0, text: keyword })}
-            </Caption>
-          ) : undefined
-        }
-        emptyPicture={Images.illustration.document_management.empty_list}
-        emptyText={t('search.no_results')}
-      />
+      {found && (
+        <List
+          key={found.keyword}
+          rows={found.rows}
+          progress={progress}
+          onReload={() => search(found.keyword)}
+          onMore={found.hasMore ? () => loadPage(found.keyword, found.pages + 1) : undefined}
+          renderRow={renderGroup}
+          header={
+            found.keyword && found.rows.length === 0 ? (
+              <Caption align="center">
+                {t('search.search_result', { count: 0, text: found.keyword })}
+              </Caption>
+            ) : undefined
+          }
+          emptyPicture={Images.illustration.document_management.empty_list}
+          emptyText={t('search.no_results')}
+        />
+      )}
     </Screen>
   );
 }

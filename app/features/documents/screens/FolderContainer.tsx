@@ -27,7 +27,9 @@ export default function FolderContainer({ route }: ScreenProps<'FolderContainer'
       place={folderName}
       {...{ rows, progress, order }}
       onReload={reload}
-      onOrder={setOrder}
+      onOrder={(next) =>
+        dispatch(getFolderContent({ folderId, order: next, callback: () => setOrder(next) }))
+      }
       Entry={FolderItemRow}
       lined
     />

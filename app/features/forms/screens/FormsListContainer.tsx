@@ -33,6 +33,7 @@ export default function FormsListContainer() {
     <Screen title={t('form.title')}>
       <List
         {...useList(requestFormsList)}
+        ahead={2}
         renderRow={renderForm}
         placeholder={<RowsPlaceholder plain />}
         emptyPicture={Images.illustration.news_articles.empty_list}

@@ -23,6 +23,7 @@ export function MemberRow({ teamId, member, tag = member.title }: Props) {
       <View style={styles.line}>
         <View style={styles.tag}>{!!tag && <Tag name={tag} />}</View>
         <ContactButtons
+          mailFirst
           name={name}
           onMail={showEmail && email ? () => mail(id, email) : undefined}
           onWhatsApp={showWhatsApps && phones ? () => reach('WhatsApp', id, phones) : undefined}

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
@@ -80,10 +81,11 @@ export function ReminderListCard({ params, page, ids }: Props) {
   );
   // The bar stands there while the list loads, too, so that the list need not move.
   const canHoldMembers = rows ? rows.length > 0 : members.progress !== 'failed';
-  const isEverybodySelected = selected === 'everybody';
+  const isEachTicked = !!rows?.length && selected.length === rows.length && !members.onMore;
+  const isEverybodySelected = selected === 'everybody' || isEachTicked;
   const isAnybodySelected = isEverybodySelected || selected.length > 0;
   return (
-    <>
+    <View style={styles.card} testID={ids.REMINDER_LIST_CARD}>
       <AboveList>
         <SearchTextInput
           value={searchText}
@@ -121,6 +123,8 @@ export function ReminderListCard({ params, page, ids }: Props) {
           {t('health_dashboard.not_submitted_members.send_reminder')}
         </Button>
       </BottomBar>
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ card: { flex: 1 } });

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Card } from '@/components/layout/Card';
@@ -29,13 +30,13 @@ export function SearchListCard({ params, ids }: Props) {
   const renderMember = useCallback(
     (member: MemberListEntry) => (
       <Card testID={`${ids.LIST_ITEM_DETAILS_CARD}${rows?.indexOf(member)}`}>
-        <PersonRow id={member.userID} name={nameOf(member)} lines={[detailOf(member, params, t)]} />
+        <PersonRow photo="none" name={nameOf(member)} lines={[detailOf(member, params, t)]} />
       </Card>
     ),
     [rows, params, ids, t],
   );
   return (
-    <>
+    <View style={styles.card} testID={ids.SEARCH_LIST_CARD}>
       <AboveList>
         <SearchTextInput
           value={searchText}
@@ -45,6 +46,8 @@ export function SearchListCard({ params, ids }: Props) {
         />
       </AboveList>
       <List {...members} renderRow={renderMember} emptyText={t('member_list.none')} />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ card: { flex: 1 } });

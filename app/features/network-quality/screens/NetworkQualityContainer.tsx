@@ -114,6 +114,7 @@ export default function NetworkQualityContainer() {
           <DateField
             label={`${t('network_quality.from')}*`}
             value={fromDate}
+            format="YYYY-MM-DD"
             maxDate={toDate || undefined}
             onChange={change('fromDate')}
             testID="NETWORK_QUALITY_FROM_DATE"
@@ -121,6 +122,7 @@ export default function NetworkQualityContainer() {
           <DateField
             label={`${t('network_quality.to')}*`}
             value={toDate}
+            format="YYYY-MM-DD"
             minDate={fromDate || undefined}
             onChange={change('toDate')}
             testID="NETWORK_QUALITY_TO_DATE"

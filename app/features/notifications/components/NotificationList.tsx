@@ -19,8 +19,6 @@ import { NotificationListItem } from './NotificationListItem';
 interface Props {
   /** Undefined as long as no category is known, or when there is none. */
   category: string | undefined;
-  /** Another version loads the list anew. */
-  version: number;
   header: ReactElement;
 }
 
@@ -28,17 +26,15 @@ const dayOfNotification = ({ groupDate }: ListedNotification) => groupDate;
 const dayTitle = (date: string) => dayjs(date).format('DD MMMM');
 
 /** The notifications of one category, under the days on which they came. */
-export function NotificationList({ category, version, header }: Props) {
+export function NotificationList({ category, header }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const hasCategories = useSelector(categoriesSelector) !== undefined;
   const typesProgress = useProgress(actions.getMyNotificationTypes);
   // To have read a notification is a change, but must not cost the place in the list.
-  const notifications = useList(
-    actions.getMyNotificationsList,
-    category ? { category, version } : false,
-    { reload: 'never' },
-  );
+  const notifications = useList(actions.getMyNotificationsList, category ? { category } : false, {
+    reload: 'never',
+  });
   const { editRows, onReload } = notifications;
   const inbox = category
     ? notifications

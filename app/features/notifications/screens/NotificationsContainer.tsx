@@ -1,10 +1,10 @@
-import { useLayoutEffect, useState } from 'react';
+import { CommonActions, NavigationContext } from '@react-navigation/native';
+import { useContext, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
-import { navigateToNotifications } from '@/core/destinations';
 import type { ScreenProps } from '@/core/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useProgress } from '@/core/progress';
@@ -23,27 +23,25 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   const { params } = route;
   const t = useTexts();
   const dispatch = useDispatch();
+  const navigation = useContext(NavigationContext);
   const known = useSelector(categoriesSelector);
   const haveFailed = useProgress(actions.getMyNotificationTypes) === 'failed';
   const categories = known ?? [];
   const chosen = categories.find(({ categoryId }) => categoryId === params?.activeTab);
   const category = (chosen ?? categories[0])?.categoryId;
-  const [version, setVersion] = useState(0);
-  const [seen, setSeen] = useState(params);
-  // Each tap on a tab, even on the chosen one, and each push message bring new parameters.
-  if (seen !== params) {
-    setSeen(params);
-    setVersion(version + 1);
-  }
-  useLayoutEffect(() => {
+  const load = useEffectEvent(() => {
     dispatch(actions.getMyNotificationTypes());
-  }, [dispatch, params]);
+    if (category) dispatch(actions.getMyNotificationsList({ category, pageNo: 1 }));
+  });
+  // Each tap on a tab, even on the chosen one, and each push message bring new parameters. The list would ask
+  // by itself a moment later, and finds that it loads already.
+  useLayoutEffect(() => load(), [params]);
+  const select = (tab: { activeTab?: string }) =>
+    navigation?.dispatch(CommonActions.setParams(tab));
 
   const markAll = () => {
-    const callback = () => {
-      dispatch(actions.getMyNotificationTypes());
-      setVersion((count) => count + 1);
-    };
+    // The category that shows by then loads anew.
+    const callback = () => select({});
     dispatch(
       showCustomAlert({
         type: 'NOTIFICATION_DELETE_ALERT',
@@ -63,12 +61,11 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
         <NotificationCategories
           categories={categories}
           selected={category}
-          onSelect={(activeTab) => navigateToNotifications({ activeTab })}
+          onSelect={(activeTab) => select({ activeTab })}
         />
       )}
       <NotificationList
         category={category}
-        version={version}
         header={
           <Button plain style={styles.markAll} onPress={markAll}>
             {t('notifications.mark_all_as_read')}

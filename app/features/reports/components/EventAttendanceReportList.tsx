@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 
+import { usePageTurning } from '@/components/lists/use-page-turning';
 import { shownDay } from '@/components/text/dates';
 import { now } from '@/core/clock';
-import { useList } from '@/core/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestEventsReport } from '../actions';
+import { unfiltered } from '../filter';
 import type { CompanyEvent } from '../types';
-import { usePage } from '../use-page';
 import { useReportFilter } from '../use-report-filter';
 import { PagedList } from './PagedList';
 import { ReportHeader } from './ReportHeader';
@@ -16,7 +16,8 @@ import { ReportRow } from './ReportRow';
 
 export function EventAttendanceReportList({ cardType }: { cardType: 'JOINED' | 'NOT_JOINED' }) {
   const t = useTexts();
-  const { filter, bar } = useReportFilter({ maxDate: now().format('YYYY-MM-DD') });
+  const list = usePageTurning(requestEventsReport, { ...unfiltered, cardType });
+  const bar = useReportFilter(list, { maxDate: now().format('YYYY-MM-DD') });
   const hasMissed = cardType === 'NOT_JOINED';
   const color = hasMissed ? Colors.TEXT_ERROR_RED_COLOR : Colors.PRIMARY_BLUE_COLOR;
   const renderRow = useCallback(
@@ -26,12 +27,9 @@ export function EventAttendanceReportList({ cardType }: { cardType: 'JOINED' | '
     [color],
   );
   const title = hasMissed ? 'title_not_attendance' : 'title_attendance';
-  const turning = usePage(filter);
-  const list = useList(requestEventsReport, { filter, cardType, page: turning.page });
   return (
     <PagedList
       {...list}
-      {...turning}
       renderRow={renderRow}
       emptyText={t('reports.productivity_reports.health_workplace.list_empty')}
       header={

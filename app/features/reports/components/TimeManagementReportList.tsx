@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 
+import { usePageTurning } from '@/components/lists/use-page-turning';
 import { Caption } from '@/components/text/Typography';
 import { now } from '@/core/clock';
-import { useList } from '@/core/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { requestClockifyReport } from '../actions';
+import { unfiltered } from '../filter';
 import type { UndeclaredDay } from '../types';
-import { usePage } from '../use-page';
 import { useReportFilter } from '../use-report-filter';
 import { PagedList } from './PagedList';
 import { ReportHeader } from './ReportHeader';
@@ -24,13 +24,11 @@ const renderDay = ({ date, category }: UndeclaredDay) => (
 
 export function TimeManagementReportList() {
   const t = useTexts();
-  const { filter, bar } = useReportFilter({ maxDate: now().format('YYYY-MM-DD') });
-  const turning = usePage(filter);
-  const list = useList(requestClockifyReport, { filter, page: turning.page });
+  const list = usePageTurning(requestClockifyReport, unfiltered);
+  const bar = useReportFilter(list, { maxDate: now().format('YYYY-MM-DD') });
   return (
     <PagedList
       {...list}
-      {...turning}
       renderRow={renderDay}
       emptyText={t('reports.productivity_reports.health_workplace.list_empty')}
       header={

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { usePageTurning } from '@/components/lists/use-page-turning';
 import { Picture } from '@/components/pictures/Picture';
 import { dateText } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
 import { now } from '@/core/clock';
-import { useList } from '@/core/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { useWorkPlaces } from '@/today/use-work-places';
@@ -14,7 +14,6 @@ import { requestHealthWorkingReportData } from '../actions';
 import { iconOf, isGood, labelOf, statusLineOf } from '../declaration';
 import * as chips from '../filter';
 import type { Declaration } from '../types';
-import { usePage } from '../use-page';
 import { useReportFilter } from '../use-report-filter';
 import { PagedList } from './PagedList';
 import { ReportHeader } from './ReportHeader';
@@ -22,7 +21,8 @@ import { ReportHeader } from './ReportHeader';
 export function WorkingStatusReportList() {
   const t = useTexts();
   const { places } = useWorkPlaces();
-  const { filter, bar } = useReportFilter({
+  const list = usePageTurning(requestHealthWorkingReportData, chips.unfiltered);
+  const bar = useReportFilter(list, {
     maxDate: now().subtract(1, 'day').format('YYYY-MM-DD'),
     sections: [
       {
@@ -49,12 +49,9 @@ export function WorkingStatusReportList() {
     [places],
   );
   const about = 'reports.productivity_reports.health_workplace.description';
-  const turning = usePage(filter);
-  const list = useList(requestHealthWorkingReportData, { filter, page: turning.page });
   return (
     <PagedList
       {...list}
-      {...turning}
       renderRow={renderRow}
       emptyText={t('reports.productivity_reports.health_workplace.list_empty')}
       header={

@@ -1,20 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DateField } from '@/components/fields/DateField';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
+import { usePageTurning } from '@/components/lists/use-page-turning';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption, Text } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
-import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { requestWFOReservationReport } from '../actions';
 import { PagedList } from '../components/PagedList';
 import type { ComingMember } from '../types';
-import { usePage } from '../use-page';
 
 const renderMember = ({ name, position, department }: ComingMember) => (
   <View style={styles.member}>
@@ -26,25 +24,20 @@ const renderMember = ({ name, position, department }: ComingMember) => (
   </View>
 );
 
+const today = () => now().format('YYYY-MM-DD');
+
 export default function ReservationReportContainer() {
   const t = useTexts();
-  const today = useTime('day').format('YYYY-MM-DD');
-  const [chosenDate, setChosenDate] = useState<string>();
-  const reservationDate = chosenDate ?? today;
-  const [searchText, setSearchText] = useState('');
-  // Keyboards leave a blank behind the word that they complete.
-  const name = searchText.trim();
-  const turning = usePage(`${reservationDate} ${name}`);
-  const list = useList(requestWFOReservationReport, {
-    reservationDate,
-    searchText: name,
-    page: turning.page,
+  const { asked, onAsk, ...list } = usePageTurning(requestWFOReservationReport, {
+    reservationDate: today(),
+    searchText: '',
+    page: 1,
   });
+  const search = (searchText: string) => onAsk({ searchText });
   return (
     <Screen title={t('reports.wfo_report.title')}>
       <PagedList
         {...list}
-        {...turning}
         renderRow={renderMember}
         emptyText={t('reports.wfo_report.list_empty')}
         header={
@@ -52,14 +45,15 @@ export default function ReservationReportContainer() {
             <Caption>{t('reports.wfo_report.desc')}</Caption>
             <CardTitle>{t('reports.wfo_report.list_of_employee')}</CardTitle>
             <DateField
-              value={reservationDate}
-              onChange={setChosenDate}
-              onReset={() => setChosenDate(undefined)}
+              value={asked.reservationDate}
+              format="D MMMM YYYY"
+              onChange={(reservationDate) => onAsk({ reservationDate })}
+              onReset={() => onAsk({ reservationDate: today() })}
             />
             <SearchTextInput
-              value={searchText}
-              onChangeText={setSearchText}
-              onSearch={setSearchText}
+              value={asked.searchText}
+              onChangeText={search}
+              onSearch={search}
               placeholderText={t('reports.wfo_report.search')}
             />
           </View>

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { useList, type LoadAction } from '@/core/loaded';
+
+/**
+ * For a list that shows one page in place of the other: spread it over `List` and `PageBar`. The `head` of its
+ * replies is the number of pages. Another page shows when it has come.
+ */
+export function usePageTurning<Row, Query extends { page: number }>(
+  ask: LoadAction<Row[], Query, number>,
+  first: NoInfer<Query>,
+) {
+  const dispatch = useDispatch();
+  const [asked, setAsked] = useState(first);
+  const { head: pageTotal = 1, ...list } = useList(ask, asked);
+  return {
+    ...list,
+    asked,
+    pageTotal,
+    page: asked.page,
+    /** Asks for something else, which begins with its first page. */
+    onAsk: (change: Partial<Query>) => setAsked((now) => ({ ...now, ...change, page: 1 })),
+    onPage: (page: number) => {
+      const next = { ...asked, page };
+      // By then something else may have been asked for.
+      const callback = () => setAsked((now) => (now === asked ? next : now));
+      dispatch(ask({ ...next, callback }));
+    },
+  };
+}
