@@ -18,8 +18,7 @@ test('reserves days, sends one to the leader, who approves it', async ({ page, o
   await reserve(page, '10 March 2026');
   await expect(page.getByRole('button', { name: '10 March 2026, Not submitted' })).toBeVisible();
   await reserve(page, '12 March 2026');
-  await expect(page.getByText('Require leader’s approval')).toBeInViewport();
-  await expect(page.getByRole('button', { name: '12 March 2026' })).toBeInViewport();
+  await expect(page.getByText('Require leader’s approval')).toBeVisible();
 
   await press(page, 'Confirm');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();

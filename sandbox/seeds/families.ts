@@ -65,8 +65,11 @@ export function seedFamily(employee: Employee): Family {
     home: {
       address,
       provinceID: '1',
+      provinceName: 'DKI Jakarta',
       cityID: '102',
+      cityName: 'Jakarta Selatan',
       districtID: '10203',
+      districtName: 'Setiabudi',
       subDistrictID: '1020303',
       locationCode: 'OWN_HOUSE',
       others: '',

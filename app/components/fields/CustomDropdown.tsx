@@ -56,7 +56,7 @@ export function CustomDropdown<Item extends Entry>({
   const t = useTexts();
   const fieldLabel = useContext(FieldLabel);
   const [isOpen, setIsOpen] = useState(false);
-  const [turned, setTurned] = useState<{ from?: string; to: number }>();
+  const [turned, setTurned] = useState<{ from?: string; to: number; name: string }>();
   const [error, setError] = useState<string>();
   const [told, setTold] = useState(errorMessage);
 
@@ -69,9 +69,9 @@ export function CustomDropdown<Item extends Entry>({
   };
   useImperativeHandle(ref, () => ({ checkValidation }));
 
-  // Where the user left the wheel, until the owner sets another value.
+  // Where the user left the wheel, until the owner sets another value or other choices.
   const position =
-    turned && turned.from === value
+    turned && turned.from === value && data[turned.to]?.name === turned.name
       ? turned.to
       : data.findIndex((entry) => labelOf(entry) === value);
   const choose = () => {
@@ -126,7 +126,7 @@ export function CustomDropdown<Item extends Entry>({
               label={fieldLabel ?? placeholderText ?? ''}
               items={data.map((entry) => shorten(labelOf(entry)))}
               index={Math.max(0, position)}
-              onPick={(to) => setTurned({ from: value, to })}
+              onPick={(to) => setTurned({ from: value, to, name: data[to].name })}
               onEnter={choose}
             />
           ) : (

@@ -4,7 +4,6 @@ import type { PickedFile } from '@/platform/files/types';
 
 import type {
   Choices,
-  Contact,
   CovidRelationship,
   DetailedCondition,
   FamilyCovidBody,
@@ -14,8 +13,6 @@ import type {
 interface ContactDraft {
   key: number;
   name: string;
-  /** The contact as it came, as long as nobody has edited it. */
-  stored?: Contact;
 }
 
 /** What stands in the form. Days are "YYYY-MM-DD". */
@@ -53,10 +50,9 @@ export function draftOf(
     fullName: record.fullName ?? '',
     address: record.address ?? '',
     lastDateWFO: lastDateWFO ?? '',
-    contacts: (contactTracing ?? []).map((contact, key) => ({
+    contacts: (contactTracing ?? []).map(({ value1, value2 }, key) => ({
       key,
-      name: [contact.value1, contact.value2].filter(Boolean).join(', '),
-      stored: contact,
+      name: [value1, value2].filter(Boolean).join(', '),
     })),
     condition: conditions.find(({ code }) => code === record.currentCondition),
     swabType: swabTypes.find(({ code }) => code === record.swabTestType),
@@ -90,7 +86,7 @@ export function bodyOf(
   if (hasFreeText && !(isTold(relationshipText) && regexText.test(relationshipText)))
     return undefined;
   if (hasTracingFeature && !(lastDateWFO && hasContacts(draft))) return undefined;
-  const contactTracing = contacts.map(({ name, stored }) => stored ?? { value1: name });
+  const contactTracing = contacts.map(({ name }) => ({ value1: name }));
   return {
     address,
     currentCondition: condition.code,

@@ -56,18 +56,13 @@ const record: FamilyCovidRecord = {
 
 beforeEach(() => setClock('2026-03-05T09:00'));
 
-test('a stored case goes back as it came, but for the contact that was edited', () => {
+test('a stored case goes back as it came, with each contact in one text', () => {
   const { id, ...body } = record;
-  const draft = draftOf(choices, record);
-  expect(draft.contacts.map(({ name }) => name)).toEqual(['Ayu, Finance', 'Budi']);
-  expect(bodyOf(draft, record.detailConditions, true)).toEqual(body);
-
-  const contacts = [draft.contacts[0], { key: 1, name: 'Citra' }];
-  const edited = bodyOf({ ...draft, contacts }, record.detailConditions, true);
-  expect(edited?.relationshipDetail.contactTracing).toEqual([
-    { value1: 'Ayu', value2: 'Finance' },
-    { value1: 'Citra' },
-  ]);
+  const contactTracing = [{ value1: 'Ayu, Finance' }, { value1: 'Budi' }];
+  expect(bodyOf(draftOf(choices, record), record.detailConditions, true)).toEqual({
+    ...body,
+    relationshipDetail: { ...body.relationshipDetail, contactTracing },
+  });
 });
 
 const [child, , other] = choices.relationships;
@@ -129,16 +124,12 @@ test.each([
   expect(app.sent).toContain('GET /appvalue/SWAB_TYPE');
 });
 
-test('a photo that has not come, or cannot, keeps nobody from saving the rest', async () => {
+test('where nobody can tell whether there is a photo, another is picked', async () => {
   const app = await openCase();
-  expect(await screen.findByRole('button', { name: 'Update' })).toBeEnabled();
   await app.reply('GET /familyCovidInfo/swab/7/positive', 'Bad gateway', 502);
-  expect(await screen.findByText('An error has occurred')).toBeVisible();
-  await press('Retry');
-  await press('Update');
-  await app.reply('PUT /familyCovidInfo/myFamily/7', good({ id: '7' }));
-  expect(await screen.findByText('Update Successfully')).toBeVisible();
-  expect(app.sent.filter((line) => /^(POST|DELETE)/.test(line))).toEqual([]);
+  expect(await screen.findByRole('button', { name: 'Update' })).toBeDisabled();
+  await act(() => press(/^Upload Swab Test/));
+  expect(await screen.findByRole('button', { name: 'Update' })).toBeEnabled();
 });
 
 test('a photo that was refused is sent again alone, and the case only if it was changed', async () => {

@@ -248,34 +248,41 @@ const home = {
   contactRelationCode: 'spouse',
 };
 
-async function openFamily() {
+async function openFamily(place: object = good(home)) {
   const app = startApp([familyMembers]);
   app.dispatch(setProvinceList([region('1'), region('9')]));
   await app.open({ name: 'FamilyMemberContainer' });
   await app.reply('GET /appvalue/ERT_RELATIONSHIP', good(relations));
   const places = [value('KOS', { oderNo: 2 }), value('OTHERS'), value('OWN', { oderNo: 1 })];
   await app.reply('GET /appvalue/WFH_LOCATION', good(places));
-  await app.reply('GET /wfh/myLocation', good(home));
-  await app.reply('GET /region/city?provinceID=1', good([region('2')]));
-  await app.reply('GET /region/district?cityID=2', good([region('3')]));
+  await app.reply('GET /wfh/myLocation', place);
   return app;
 }
 
-test('the stored home place is written whole, once all its names are there', async () => {
-  const app = await openFamily();
-  expect(screen.queryByRole('button', { name: 'Update' })).toBeNull();
-  await app.reply('GET /region/sub-district?districtID=3', { status: 500 });
+test.each([
+  [400, 1],
+  [500, 0],
+])('after a home place that is refused with %i there are %i forms to fill in', async (...given) => {
+  const [status, count] = given;
+  await openFamily({ status });
+  if (count === 0) await press('OK');
+  expect(screen.queryAllByRole('button', { name: 'Update' })).toHaveLength(count);
+});
+
+test('the home place goes back whole, with the stored names of regions that cannot be listed', async () => {
+  const names = { provinceName: 'Old 1', cityName: 'Old 2', districtName: 'Old 3' };
+  const app = await openFamily(good({ ...home, ...names }));
+  await app.reply('GET /region/city?provinceID=1', good([region('2')]));
+  await app.reply('GET /region/district?cityID=2', { status: 500 });
   await press('OK');
-  await press('Retry');
-  await app.reply('GET /region/sub-district?districtID=3', good([region('4')]));
+  expect(screen.getByRole('button', { name: 'District, Old 3' })).toBeDisabled();
   expect(screen.getAllByRole('radio')[0]).toHaveAccessibleName('OWN EN');
   expect(screen.getByRole('radio', { name: 'KOS EN' })).toBeChecked();
 
   const phone = screen.getByLabelText('Phone number to call in an emergency*');
-  fireEvent.changeText(phone, '08-12');
+  fireEvent.changeText(phone, '');
   await press('Update');
-  expect(screen.getByText('Invalid phone number is entered.')).toBeVisible();
-  fireEvent.changeText(phone, '0813');
+  fireEvent.changeText(phone, '+62 812');
   await press('Update');
   await app.reply('PUT /wfh/myLocation', { status: 200, message: 'Stored.' });
   expect(await screen.findByText('Stored.')).toBeVisible();
@@ -284,16 +291,19 @@ test('the stored home place is written whole, once all its names are there', asy
       ...home,
       provinceName: 'Region 1',
       cityName: 'Region 2',
-      districtName: 'Region 3',
+      districtName: 'Old 3',
       locationCode: 'KOS',
       locationNameEN: 'KOS EN',
       locationNameID: 'KOS ID',
-      contactPhone: '0813',
+      contactPhone: '+62 812',
       contactRelationCode: 'SPOUSE',
       contactRelationNameEN: 'SPOUSE EN',
       contactRelationNameID: 'SPOUSE ID',
     },
   ]);
+  await app.reply('GET /wfh/myLocation', good({ ...home, address: 'Jl. Braga No. 5' }));
+  await press('Close');
+  expect(await screen.findByDisplayValue('Jl. Braga No. 5')).toBeVisible();
 });
 
 test('a member that cannot be deleted stays in the list, and the backend says why; else they go at once', async () => {

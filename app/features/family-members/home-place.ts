@@ -1,5 +1,4 @@
 import type { Region } from '@/core/region-actions';
-import { validateDigits } from '@/core/validations';
 
 import { byCode } from './by-code';
 import type { AppValue, WFHLocationDetails } from './types';
@@ -12,7 +11,7 @@ export interface HomePlaceDraft {
   place?: string;
   others: string;
   address: string;
-  /** Province, city, district and sub-district, as far as they have been chosen. */
+  /** Province, city, district and sub-district. One without an id has not been chosen. */
   regions: Region[];
   contactName: string;
   contactPhone: string;
@@ -30,23 +29,23 @@ export const shownPlaces = (places: AppValue[]) => {
   return places.filter(({ code }) => code !== OTHERS).sort((a, b) => orderOf(a) - orderOf(b));
 };
 
-/** `regions` holds the choices of each level, by which the stored ids get their names. */
 export function homePlaceDraftOf(
   stored: Partial<WFHLocationDetails>,
   { places, relations }: HomePlaceChoices,
-  regions: Region[][],
 ): HomePlaceDraft {
-  const { provinceID, cityID, districtID, subDistrictID } = stored;
-  const chosen = [provinceID, cityID, districtID, subDistrictID].map((wanted, level) =>
-    regions[level].find(({ id }) => id === wanted),
-  );
-  const gap = chosen.indexOf(undefined);
+  const region = (id = '', name = '') => ({ id, name });
   const place = places.find(byCode(stored.locationCode));
   return {
     place: place?.code ?? (stored.locationCode === OTHERS ? OTHERS : undefined),
     others: stored.others ?? '',
     address: stored.address ?? '',
-    regions: chosen.slice(0, gap < 0 ? undefined : gap).filter((region) => !!region),
+    regions: [
+      region(stored.provinceID, stored.provinceName),
+      region(stored.cityID, stored.cityName),
+      region(stored.districtID, stored.districtName),
+      // Its name is never sent.
+      region(stored.subDistrictID),
+    ],
     contactName: stored.contactName ?? '',
     contactPhone: stored.contactPhone ?? '',
     relation: relations.find(byCode(stored.contactRelationCode)),
@@ -71,13 +70,13 @@ export function problemsOf(draft: HomePlaceDraft): Problem[] {
   const problems: [Problem, boolean][] = [
     ['place', !draft.place],
     ['others', draft.place === OTHERS && !draft.others.trim()],
-    ['address', !draft.address.trim()],
-    ['province', !province],
-    ['city', !city],
-    ['district', !district],
-    ['subDistrict', !subDistrict],
-    ['contactPhone', !validateDigits(draft.contactPhone)],
-    ['contactName', !draft.contactName.trim()],
+    ['address', !draft.address],
+    ['province', !province?.id],
+    ['city', !city?.id],
+    ['district', !district?.id],
+    ['subDistrict', !subDistrict?.id],
+    ['contactPhone', !draft.contactPhone],
+    ['contactName', !draft.contactName],
     ['relation', !draft.relation],
   ];
   return problems.filter(([, isThere]) => isThere).map(([name]) => name);

@@ -3,7 +3,7 @@ import { all, call, type SagaGenerator } from 'typed-redux-saga';
 import { Failure } from '@/core/api';
 import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { orNone, request } from '@/core/request';
 import { getRegions } from '@/core/user-api';
 import { holds, look, sender, sendingOnce } from '@/core/sender';
 import { answer, overlay, quietly, worker } from '@/core/worker';
@@ -27,8 +27,8 @@ const requestLastFamilyUpdateSaga = loader(actions.requestLastFamilyUpdate, {
 
 const getWFHLocationDetailsSaga = loader(actions.getWFHLocationDetails, {
   *run() {
-    const reply = yield* request(api.getWFHLocationDetails);
-    return { ...reply, data: reply.data ?? {} };
+    const { data = {} } = yield* orNone(request(api.getWFHLocationDetails), {});
+    return { data };
   },
 });
 

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { useList, useRecord } from '@/core/loaded';
 import { useProgress } from '@/core/progress';
-import { getProvinceList } from '@/core/region-actions';
+import { getProvinceList, type Region } from '@/core/region-actions';
 import { useSelector } from '@/core/state';
 
 import {
@@ -34,29 +34,24 @@ function useProvinces() {
   };
 }
 
-export const useRegions = (
-  level: 'city' | 'district' | 'sub-district',
-  within: string | undefined,
-) => useList(requestRegions, within ? { level, within } : false, kept);
+const useRegions = (level: 'city' | 'district' | 'sub-district', within?: string) =>
+  useList(requestRegions, within ? { level, within } : false, kept);
 
-/** The stored place with all that its form offers. It is written whole, so that nothing may be missing. */
+/** What there is to choose from at each level, within the regions chosen so far. */
+export const useRegionLists = ([province, city, district]: Region[]) => [
+  useProvinces(),
+  useRegions('city', province?.id),
+  useRegions('district', city?.id),
+  useRegions('sub-district', district?.id),
+];
+
+/** The stored place with all that its form offers, but for the regions: those stand in it already. */
 export function useHomePlace() {
   const place = useRecord(getWFHLocationDetails, {}, kept);
   const places = useList(getWFHLocationList, {}, kept);
   const relations = useList(getERTRelationshipsList, {}, kept);
-  const provinces = useProvinces();
-  const cities = useRegions('city', place.value?.provinceID);
-  const districts = useRegions('district', place.value?.cityID);
-  const subDistricts = useRegions('sub-district', place.value?.districtID);
-  const regions = [provinces, cities, districts, subDistricts];
-
-  return together([place, places, relations, ...regions], () => {
+  return together([place, places, relations], () => {
     const choices = { places: places.rows ?? [], relations: relations.rows ?? [] };
-    const offered = regions.map(({ rows = [] }) => rows);
-    return {
-      choices,
-      provinces: provinces.rows ?? [],
-      draft: homePlaceDraftOf(place.value ?? {}, choices, offered),
-    };
+    return { choices, draft: homePlaceDraftOf(place.value ?? {}, choices) };
   });
 }

@@ -38,6 +38,11 @@ export const requestWhitelistData = createLoadAction<Whitelist>(
 export const requestToCheckLimit = createLoadAction<ReservationLimits, { selectedDate?: string }>(
   'WFO_RESERVATION/REQUEST_TO_CHECK_LIMIT',
 );
+/** Whether the building has no place left on any of the days, which are separated by commas. */
+export const checkOfficeAvailability = createLoadAction<
+  boolean,
+  { buildingId: string; reservationDates: string }
+>('WFO_RESERVATION/REQUEST_T0_CHECK_OFFICE_AVAILABILITY');
 /** How full the building is on each day of the month, which is told by its first day. */
 export const getOfficesCapacities = createLoadAction<
   OfficeDateCapacity[],
@@ -56,6 +61,10 @@ export const getWFOReservationStatus = createLoadAction<Reservation[], { date: s
 export const requestMonthReservations = createLoadAction<Reservation[], { month: string }>(
   'WFO_RESERVATION/REQUEST_MONTH_RESERVATIONS',
 );
+/** The calendar opens again with the month of that day, or else with the present one. */
+export const setSelectedMonthDate = createAction<string | undefined>(
+  'WFO_RESERVATION/SET_SELECTED_MONTH_DATE',
+);
 /** The reservations of the people whom the user leads. */
 export const requestLeaderRequestsList = createLoadAction<
   Reservation[],
@@ -67,16 +76,19 @@ export const requestAddToReservation = createAction<{
   dates: string[];
   /** Several days may go at once: only where the building's places count. */
   isMultiple: boolean;
+  /** The month on the screen, which loads anew. */
+  month: string;
   callback: (outcome: 'added' | 'full') => void;
 }>('WFO_RESERVATION/REQUEST_ADD_TO_RESERVATION');
 export const removeReservation = createAction<{
   reservationId: string;
+  month: string;
   callback: () => void;
   /** Called when the QR code of that day has to be cancelled first. */
   onError: () => void;
 }>('WFO_RESERVATION/REMOVE_RESERVATION');
-/** Takes back days that are not confirmed yet. */
-export const requestToReset = createAction<{ ids: string[]; callback: () => void }>(
+/** Takes back days that are not confirmed yet. The month loads anew if it stays on the screen. */
+export const requestToReset = createAction<{ ids: string[]; month?: string }>(
   'WFO_RESERVATION/REQUEST_TO_RESET',
 );
 

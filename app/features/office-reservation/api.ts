@@ -99,7 +99,7 @@ export const requestToCheckOfficeAvailabilityAPI = (
   token: Token,
   query: { buildingId: string; reservationDates: string },
 ) =>
-  Api<Envelope<{ data?: OfficeDateCapacity[] }>>(
+  Api<Envelope<{ exceededQuota?: boolean; data?: OfficeDateCapacity[] }>>(
     ApiEndpoint.RESERVATION_AVAILABLE_OFFICE,
     'GET',
     token,

@@ -7,6 +7,7 @@ import { officeReservation } from '.';
 import type { Reservation } from './types';
 
 const MONTH = 'GET /ert/wforeservation?startDate=2026-03-01&endDate=2026-03-31';
+const FEBRUARY = 'GET /ert/wforeservation?startDate=2026-02-01&endDate=2026-02-28';
 const LIMIT = 'GET /ert/wforeservation/check-limit';
 const place = { buildingId: 't', buildingName: 'Tower', floorId: 'f', floorName: '5' };
 
@@ -77,16 +78,17 @@ test('several days are reserved at once, and an alert tells that nothing is free
   await press('10 March 2026');
   await choosePlace(app);
   expect(app.sent.join()).not.toContain('selectedDate');
-  const days = [
-    { date: '2026-03-10', overCapacity: true },
-    { date: '2026-03-11', overCapacity: true },
-  ];
-  await app.reply('GET /ert/wforeservation/available-building?buildingId=t', {
-    status: 200,
-    data: { exceededQuota: true, data: days },
-  });
-  expect(screen.getByText(/^Some of the selected dates/)).toBeVisible();
+  const days = [{ date: '2026-03-11', overCapacity: true }];
+  const quota = 'GET /ert/wforeservation/available-building?buildingId=t&reservationDates=2026-03-';
+  await app.reply(`${quota}01`, { status: 200, data: { exceededQuota: true, data: days } });
   expect(screen.getByRole('button', { name: /^11 March 2026/ })).toBeDisabled();
+  expect(screen.queryByText(/^Some of the selected dates/)).toBeNull();
+  await app.reply(`${quota}09%2C2026-03-10`, { status: 200, data: { exceededQuota: true } });
+  expect(screen.getByText(/^Some of the selected dates/)).toBeVisible();
+  await press('12 March 2026');
+  await app.reply(`${quota}09%2C2026-03-10%2C2026-03-12`, { status: 200, data: {} });
+  expect(screen.queryByText(/^Some of the selected dates/)).toBeNull();
+  await press(/^12 March 2026/);
   await press('Add to Reservation');
   const reservationDates = ['2026-03-09', '2026-03-10'];
   expect(app.bodies).toEqual([{ floorId: 'f', reservationDates }]);
@@ -115,7 +117,7 @@ test.each([
   expect(screen.getByRole('button', { name: next })).toBeVisible();
 });
 
-test('another month takes back what is not confirmed, and is not shown when that fails', async () => {
+test('another month is shown when what is not confirmed is taken back, or cannot be', async () => {
   const app = await openCalendar([day('09', 'NEEDAPPROVAL'), day('10', 'APPROVED', true)]);
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await press('Previous');
@@ -124,15 +126,34 @@ test('another month takes back what is not confirmed, and is not shown when that
   expect(app.bodies).toEqual([['09']]);
   await app.reply('POST /ert/wforeservation/cancel', { status: 500 });
   await press('OK');
-  expect(await screen.findByText('March')).toBeVisible();
-  await press('Previous');
-  await press('Yes');
-  await app.reply('POST /ert/wforeservation/cancel', { status: 200 });
   expect(await screen.findByText('February')).toBeVisible();
-  await app.reply('GET /ert/wforeservation?startDate=2026-02-01&endDate=2026-02-28', month());
 });
 
-test('a new day is waited for, and one that cannot be taken back holds nobody back', async () => {
+test('the calendar opens again with the month that was confirmed, until it is left by Back', async () => {
+  const app = await openCalendar();
+  await press('Previous');
+  await app.reply(FEBRUARY, month(day('09', 'APPROVED')));
+  await press('Confirm');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Confirm' }).at(-1)!);
+  // There is no list of days: none has come too late.
+  await app.reply('POST /ert/wforeservation/confirm', { status: 200, data: {} });
+  await press('Back to WFO Reservation List');
+  await press('Make a Reservation');
+  expect(await screen.findByText('February')).toBeVisible();
+  await press('Back');
+  await press('Make a Reservation');
+  expect(await screen.findByText('March')).toBeVisible();
+});
+
+test('reserved days that are refused are not told as none', async () => {
+  const app = startApp([officeReservation]);
+  await app.open({ name: 'WFOReservationContainer' });
+  await app.reply('GET /ert/wforeservation?confirmed=true', { status: 400 });
+  await press('OK');
+  expect(screen.queryByText(/You don't have WFO schedule yet/)).toBeNull();
+});
+
+test('a new day is waited for, and holds nobody back', async () => {
   const app = await openCalendar();
   await press('9 March 2026');
   await choosePlace(app, '&selectedDate=2026-03-09');
@@ -148,7 +169,6 @@ test('a new day is waited for, and one that cannot be taken back holds nobody ba
   await press('Yes');
   await app.reply('POST /ert/wforeservation/cancel', { status: 500 });
   await press('OK');
-  await press('Back');
   expect(await screen.findByRole('button', { name: 'Make a Reservation' })).toBeVisible();
 });
 

@@ -1,10 +1,12 @@
 import type { Feature } from '@/core/feature';
 
 import * as actions from './actions';
+import { wfoReservationReducer } from './reducer';
 import type { OfficeReservationRoutes } from './routes';
 
 export const officeReservation: Feature<OfficeReservationRoutes> = {
   actions,
+  reducers: { wfoReservationReducer },
   screens: {
     WFOReservationContainer: {},
     WFOReservationCalendarContainer: {},

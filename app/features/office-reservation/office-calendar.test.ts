@@ -80,8 +80,16 @@ test.each([
     'a free place',
     free,
     { isMultiple: true, isBuildingFull: true },
-    false,
+    true,
     /for all the selected dates/,
+  ],
+  [
+    'a director in a full building',
+    'no place',
+    none,
+    { isMultiple: true, isBuildingFull: true, isPrivileged: true },
+    true,
+    undefined,
   ],
 ])('%s on a floor with %s', (_, __, places, more, canAdd, told) => {
   const usual = { isMultiple: false, isBuildingFull: false, isPrivileged: false };

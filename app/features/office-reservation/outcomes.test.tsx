@@ -6,8 +6,9 @@ import { feedback } from '@/platform/feedback';
 
 import { officeReservation } from '.';
 import * as actions from './actions';
+import { ReservationRequestRow } from './components/ReservationRequestRow';
 import WFOReservationResultsContainer from './screens/WFOReservationResultsContainer';
-import type { ResultsType } from './types';
+import type { Reservation, ResultsType } from './types';
 
 test.each<[ResultsType, string | undefined, number | undefined]>([
   ['ALL_APPROVED', '00123', 123],
@@ -57,6 +58,13 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Reservation Request' })).toHaveLength(count);
   const asked = 'GET /ert/wforeservation/myapproval?status=NEEDAPPROVAL&pageNo=1&confirmed=true ';
   expect(app.sent.filter((line) => line.startsWith(asked))).toHaveLength(count);
+});
+
+test('the time of a decision is read with its zone', () => {
+  const approvedDatetime = '2022-01-05 23:30:00.123456 -1200';
+  const reservation = { id: 'r', status: 'APPROVED', approvedDatetime } as Reservation;
+  startApp([]).show(<ReservationRequestRow reservation={reservation} onPress={jest.fn()} />);
+  expect(screen.getByText('2022-01-06')).toBeVisible();
 });
 
 test('a request that was decided elsewhere leaves the list when the leader decides it', async () => {

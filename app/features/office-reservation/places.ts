@@ -19,9 +19,10 @@ interface Chosen {
 export function placesOf(chosen: Chosen): { canAdd: boolean; problem?: TextKey } {
   const { floor, isMultiple, isBuildingFull, isPrivileged, isCompanyUser } = chosen;
   if (isMultiple)
-    return isBuildingFull
-      ? { canAdd: false, problem: 'reservation.building_overcapacity' }
-      : { canAdd: !!floor };
+    return {
+      canAdd: !!floor,
+      problem: isBuildingFull && !isPrivileged ? 'reservation.building_overcapacity' : undefined,
+    };
   if (!floor) return { canAdd: false };
   const { remainSlot = 0, remainBuffer = 0 } = floor;
   const canAsk = isCompanyUser && (isPrivileged || remainBuffer > 0);

@@ -11,16 +11,17 @@ const floors = ['5', '6', '7'].map((floorName) => ({ id: `f${floorName}`, floorN
 const on = (floorName: string) => ({
   ...{ buildingId: 't', buildingName: 'Tower', floorId: `f${floorName}`, floorName },
 });
+const reserved = (...reservations: object[]) => good([{ groupDate: '2026-04-01', reservations }]);
 const ADD = 'POST /ert/wforeservation/whitelistuser';
 
 /** Opens the step for tomorrow, at the end of a month. */
-async function openStep(reservations: object[], usual: object) {
+async function openStep(day: object, usual: object) {
   setClock('2026-03-31T09:00');
   const app = startApp([officeReservation], { accessToken: 'first', layer: 'Layer 2' });
   const params = { type: 1, selectedWFOType: 'tomorrow' } as const;
   app.show(<SelfAssessmentWFOReservationContainer route={{ params }} />);
-  const day = 'GET /ert/wforeservation?confirmed=true&startDate=2026-04-01&endDate=2026-04-01';
-  await app.reply(day, good([{ groupDate: '2026-04-01', reservations }]));
+  const path = 'GET /ert/wforeservation?confirmed=true&startDate=2026-04-01&endDate=2026-04-01';
+  await app.reply(path, day);
   await app.reply('GET /user/myFloor', good(usual));
   await app.reply('GET /ert/building', good([{ id: 't', name: 'Tower' }]));
   return app;
@@ -32,18 +33,25 @@ const loadFloors = (app: ReturnType<typeof startApp>) =>
 const goOn = (app: ReturnType<typeof startApp>) =>
   app.reply('GET /ert/wforeservation/check-limit', good({ weeklyLimitExceed: false }));
 
+test('a day of which nobody can tell counts as not reserved', async () => {
+  const app = await openStep({ status: 500 }, on('5'));
+  await loadFloors(app);
+  expect(screen.getByText("You don't have a reservation for the selected date")).toBeVisible();
+});
+
 test('a reserved day is confirmed as it is, whatever the usual floor', async () => {
-  const app = await openStep([{ id: 'r', status: 'APPROVED', ...on('6') }], on('5'));
+  const app = await openStep(reserved({ id: 'r', status: 'APPROVED', ...on('6') }), on('5'));
   await loadFloors(app);
   expect(screen.getByText('Floor 6')).toBeVisible();
-  const before = app.sent.length;
   await press('Confirm');
-  expect(app.sent).toHaveLength(before);
+  expect(app.visited).toEqual([]);
+  await goOn(app);
   expect(app.visited).toEqual(['SelfAssessment']);
+  expect(app.sent.at(-1)).toBe('GET /ert/wforeservation/check-limit Bearer first');
 });
 
 test('a reserved day moves to another floor', async () => {
-  const app = await openStep([{ id: 'r', status: 'APPROVED', ...on('9') }], {});
+  const app = await openStep(reserved({ id: 'r', status: 'APPROVED', ...on('9') }), {});
   await loadFloors(app);
   await press(/^Select Floor/);
   await press('Continue');
@@ -56,7 +64,7 @@ test('a reserved day moves to another floor', async () => {
 });
 
 test('without a reservation the usual floor is offered, and reserved', async () => {
-  const app = await openStep([], on('5'));
+  const app = await openStep(reserved(), on('5'));
   await loadFloors(app);
   await press('Make a Reservation');
   await goOn(app);
@@ -67,7 +75,7 @@ test('without a reservation the usual floor is offered, and reserved', async () 
 });
 
 test('without either, office and floor have to be chosen', async () => {
-  const app = await openStep([], { floorId: 'f5' });
+  const app = await openStep(reserved(), { floorId: 'f5' });
   expect(screen.getByRole('button', { name: 'Make a Reservation' })).toBeDisabled();
   await press(/^Select Office/);
   await press('Continue');

@@ -4,8 +4,7 @@ import type { Reservation, ResultsType } from './types';
 
 export interface OfficeReservationRoutes {
   WFOReservationContainer: undefined;
-  /** `month` is a day of the one shown first; the present one when left out. */
-  WFOReservationCalendarContainer: { month?: string } | undefined;
+  WFOReservationCalendarContainer: undefined;
   /** Asks before the days of this month that need it go to the leader. `timedOut` could not be confirmed. */
   WFOReservationConfirmationContainer: { month: string; timedOut: Reservation[] };
   WFOReservationResultsContainer: { type: ResultsType; timedOut: Reservation[] };

@@ -14,7 +14,7 @@ import { translate } from '@/i18n';
 import * as actions from './actions';
 import * as api from './api';
 import { daysOfMonth } from './office-calendar';
-import type { ReservationGroup, ReservationQuery, ReservationStatus } from './types';
+import type { ReservationGroup, ReservationStatus } from './types';
 
 /** Tells whoever waits for the reply. A card or a field shows by itself that it failed. */
 function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
@@ -26,9 +26,6 @@ function* tellAndLookAgain(failure: Failure) {
   yield* handleErrors(failure);
   lookAgain();
 }
-
-const requestReservations = (query: ReservationQuery) =>
-  orNone(request(api.requestWFOReservationsAPI, query), []);
 
 /** One that waits for the leader counts, too. */
 const isValid = (status: ReservationStatus) => status === 'APPROVED' || status === 'NEEDAPPROVAL';
@@ -56,7 +53,10 @@ const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
 
 const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
   busy: ({ callback }) => callback && setLoading,
-  run: () => orNone(request(api.requestWhitelistDataAPI), {}),
+  *run() {
+    const { data = {} } = yield* orNone(request(api.requestWhitelistDataAPI), {});
+    return { data };
+  },
   failed: tellWhoeverWaits,
 });
 
@@ -65,6 +65,14 @@ const requestToCheckLimitSaga = loader(actions.requestToCheckLimit, {
   busy: ({ callback }) => callback && setLoading,
   run: ({ selectedDate }) => request(api.requestToCheckLimitAPI, { selectedDate }),
   failed: tellWhoeverWaits,
+});
+
+const requestToCheckOfficeAvailabilitySaga = loader(actions.checkOfficeAvailability, {
+  *run({ buildingId, reservationDates }) {
+    const query = { buildingId, reservationDates };
+    const { data } = yield* request(api.requestToCheckOfficeAvailabilityAPI, query);
+    return { data: data?.exceededQuota === true };
+  },
 });
 
 const requestToGetOfficesCapacitySaga = loader(actions.getOfficesCapacities, {
@@ -77,28 +85,24 @@ const requestToGetOfficesCapacitySaga = loader(actions.getOfficesCapacities, {
 
 const requestWFOReservationsSaga = loader(actions.requestWFOReservations, {
   run: ({ confirmed, startDate, endDate }) =>
-    requestReservations({ confirmed, startDate, endDate }),
+    request(api.requestWFOReservationsAPI, { confirmed, startDate, endDate }),
 });
 
 const getWFOReservationStatusSaga = loader(actions.getWFOReservationStatus, {
   busy: ({ callback }) => callback && setLoading,
   *run({ date }) {
     const query = { confirmed: true, startDate: date, endDate: date };
-    const reservations = reservationsIn(yield* requestReservations(query));
-    return { data: reservations.filter(({ status }) => isValid(status)) };
+    const reply = yield* orNone(request(api.requestWFOReservationsAPI, query), []);
+    return { data: reservationsIn(reply).filter(({ status }) => isValid(status)) };
   },
 });
 
 const requestMonthReservationsSaga = loader(actions.requestMonthReservations, {
-  // Whoever has just changed the month waits to see it.
-  busy: ({ callback }) => callback && setLoading,
   *run({ month }) {
     const days = daysOfMonth(month);
-    const reply = yield* requestReservations({ startDate: days[0], endDate: days.at(-1) });
-    return { ...reply, data: reservationsIn(reply) };
+    const query = { startDate: days[0], endDate: days.at(-1) };
+    return { data: reservationsIn(yield* request(api.requestWFOReservationsAPI, query)) };
   },
-  // The calendar says by itself that it is outdated: an alert would seem to deny the change.
-  failed: (failure, { callback }) => (callback ? quietly : handleErrors)(failure),
 });
 
 const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsList, {
@@ -112,10 +116,14 @@ const requestLeaderReservationsListSaga = loader(actions.requestLeaderRequestsLi
 
 type Wanted = ReturnType<typeof actions.requestAddToReservation>['payload'];
 
-const reserve = ({ floorId, dates, isMultiple }: Omit<Wanted, 'callback'>) =>
-  isMultiple
-    ? request(api.requestAddMultipleReservationsAPI, { floorId, reservationDates: dates })
-    : request(api.requestAddReservationAPI, { floorId, date: dates[0] });
+function* reserve({ floorId, dates, isMultiple, month }: Omit<Wanted, 'callback'>) {
+  const reply = isMultiple
+    ? yield* request(api.requestAddMultipleReservationsAPI, { floorId, reservationDates: dates })
+    : yield* request(api.requestAddReservationAPI, { floorId, date: dates[0] });
+  // The screen stays covered until the month shows the change: else it seems that nothing was changed.
+  yield* requestMonthReservationsSaga({ month });
+  return reply;
+}
 
 const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   send: reserve,
@@ -140,7 +148,10 @@ const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
 
 const removeReservationSaga = sender(actions.removeReservation, {
   once: ({ reservationId }) => reservationId,
-  send: ({ reservationId }) => request(api.removeWFOReservationAPI, reservationId),
+  *send({ reservationId, month }) {
+    yield* request(api.removeWFOReservationAPI, reservationId);
+    yield* requestMonthReservationsSaga({ month });
+  },
   *failed(failure, { onError }) {
     if (failure.errorCode === 25002) yield* answer(onError);
     else yield* tellAndLookAgain(failure);
@@ -150,9 +161,9 @@ const removeReservationSaga = sender(actions.removeReservation, {
 const resetReservationsSaga = worker(actions.requestToReset, {
   once: true,
   busy: overlay,
-  *run({ ids, callback }) {
-    if (ids.length > 0) yield* request(api.resetReservationsAPI, ids);
-    yield* answer(callback);
+  *run({ ids, month }) {
+    yield* request(api.resetReservationsAPI, ids);
+    if (month) yield* requestMonthReservationsSaga({ month });
   },
 });
 
@@ -161,9 +172,11 @@ const confirming = (action: typeof actions.requestToConfirmApproved) =>
     once: true,
     busy: overlay,
     *run({ ids, callback }) {
-      const reply = ids.length > 0 ? yield* request(api.confirmReservationsAPI, ids) : undefined;
-      const timedOut = reply?.data?.filter(({ status }) => status === 'TIMEOUT');
-      yield* answer(callback, timedOut ?? []);
+      const reply = ids.length > 0 ? yield* request(api.confirmReservationsAPI, ids) : {};
+      // Without a list all have been confirmed in time.
+      const days = Array.isArray(reply.data) ? reply.data : [];
+      const timedOut = days.filter(({ status }) => status === 'TIMEOUT');
+      yield* answer(callback, timedOut);
     },
   });
 
@@ -223,6 +236,7 @@ export const officeReservationSagas = [
   requestReservationConfigSaga,
   requestWhitelistDataSaga,
   requestToCheckLimitSaga,
+  requestToCheckOfficeAvailabilitySaga,
   requestToGetOfficesCapacitySaga,
   requestWFOReservationsSaga,
   getWFOReservationStatusSaga,

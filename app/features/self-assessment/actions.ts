@@ -66,6 +66,6 @@ export const sendShuttleCarSelectionAnswers = createAction<{
 export const sendShuttleCarConfirmation = createAction<{ ID: string; callback: () => void }>(
   'SEND_SHUTTLE_CAR_CONFIRMATION',
 );
-export const sendShuttleCarCancellation = createAction<{ ID: string; callback: () => void }>(
+export const sendShuttleCarCancellation = createAction<{ ID: string }>(
   'SEND_SHUTTLE_CAR_CANCELLATION',
 );

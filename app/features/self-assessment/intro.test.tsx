@@ -34,14 +34,14 @@ function answeredDay(app: ReturnType<typeof startApp>) {
 const NEEDED = /can't do WFO Assessment yet/;
 const [STEPS, FLOOR] = ['SelfAssessment', 'SelfAssessmentWFOReservationContainer'];
 test.each<[string | undefined, unknown, unknown, string | undefined]>([
-  ['Layer 1', none, good({ optionalReservation: true }), STEPS],
-  ['Layer 2', none, good({}), FLOOR],
-  ['Layer 4', good([]), good({ optionalReservation: true }), FLOOR],
+  ['Layer 1', 'not asked for', good({ optionalReservation: true }), STEPS],
+  ['Layer 2', 'not asked for', good({}), FLOOR],
+  ['Layer 4', 'not asked for', good({ optionalReservation: true }), FLOOR],
   ['Layer 4', reserved('APPROVED'), good({}), STEPS],
   [undefined, reserved('APPROVED'), none, STEPS],
   ['Layer 4', reserved('APPROVED'), { status: 500 }, STEPS],
   ['Layer 3', good([]), none, undefined],
-  ['Layer 1.7', none, good({}), FLOOR],
+  ['Layer 1.7', 'not asked for', good({}), FLOOR],
   ['Layer 3', reserved('NEEDAPPROVAL'), good({}), STEPS],
   ['Layer 3', reserved('REJECTED'), good({}), undefined],
   ['Layer 3', reserved('TIMEOUT'), good({}), undefined],
@@ -49,7 +49,7 @@ test.each<[string | undefined, unknown, unknown, string | undefined]>([
   const app = await openIntro(layer);
   await app.reply(WHITELIST, entry);
   await press('Tomorrow');
-  await app.reply(DAY, day);
+  if (day !== 'not asked for') await app.reply(DAY, day);
   if (route) await app.reply(`${LOOKUP}tomorrow`, none);
   expect(app.visited).toEqual(route ? [route] : []);
   expect(screen.queryAllByText(NEEDED)).toHaveLength(route ? 0 : 1);
@@ -74,15 +74,13 @@ test('nobody is told to reserve as long as it is not known whether they have to'
 });
 
 test('only the day that was chosen last goes on', async () => {
-  const app = await openIntro('Layer 1');
+  const app = await openIntro('Layer 3');
   const today = DAY.replaceAll('2027-01-01', '2026-12-31');
   await press('Today');
-  await app.reply(today, none);
   // A quick second finger is there before the loader.
   fireEvent.press(screen.getByText('Tomorrow', { includeHiddenElements: true }));
-  await app.reply(`${LOOKUP}today`, none);
-  expect(app.visited).toEqual([]);
-  await app.reply(DAY, none);
+  await app.reply(DAY, reserved('APPROVED'));
+  await app.reply(today, reserved('APPROVED'));
   await app.reply(`${LOOKUP}tomorrow`, good({ assessmentStatus: 'Allowed' }));
   expect(app.visited).toEqual([STEPS]);
   expect(answeredDay(app)).toBe('tomorrow');

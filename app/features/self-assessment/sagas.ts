@@ -80,7 +80,8 @@ const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, 
     const body = { answers, requestedDate, transportationID: '' } as const;
     const { data = {} } = yield* request(api.postSelfAssessmentQuestionnaireAnswers, body);
     yield* put(actions.setSelfAssessmentSubmittedData(data));
-    yield* answer(callback, data.assessmentStatus);
+    // Without a verdict the questions stay open.
+    if (data.assessmentStatus) yield* answer(callback, data.assessmentStatus);
   },
   *failed(failure, { callback }) {
     const { errorCode, reply } = failure;
@@ -120,11 +121,12 @@ const withdraw = sendingOnce({
 
 const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
   once: true,
-  // What follows would else pull the user out of the screen that they have gone on to.
-  busy: overlay,
   *run({ callBack }) {
-    yield* withdraw((yield* select(assessmentData)) || {});
-    yield* put(actions.setSelfAssessmentSubmittedData(false));
+    const verdict = (yield* select(assessmentData)) || {};
+    yield* withdraw(verdict);
+    // The user may have gone on to another day meanwhile.
+    if ((yield* verdictID()) === verdict.ID)
+      yield* put(actions.setSelfAssessmentSubmittedData(false));
     yield* answer(callBack);
   },
   failed: tellRefusal,
@@ -141,7 +143,7 @@ const reserveSeat = sendingOnce({
   // There is one seat a day for everybody: a second is refused.
   *recover({ reserveDate: requestedDate }) {
     const data = yield* look(request(api.requestSelfAssessmentSubmittedData, { requestedDate }));
-    return data?.carSchedule && { data: data.carSchedule };
+    return data?.carSchedule?.ID ? { data: data.carSchedule } : undefined;
   },
 });
 
@@ -165,8 +167,12 @@ const sendShuttleCarConfirmationSaga = sender(actions.sendShuttleCarConfirmation
   send: ({ ID }) => request(api.postShuttleCarConfirmation, ID),
 });
 
-const sendShuttleCarCancellationSaga = sender(actions.sendShuttleCarCancellation, {
-  send: ({ ID }) => request(api.postShuttleCarCancellation, ID),
+const sendShuttleCarCancellationSaga = worker(actions.sendShuttleCarCancellation, {
+  once: true,
+  busy: overlay,
+  *run({ ID }) {
+    yield* request(api.postShuttleCarCancellation, ID);
+  },
 });
 
 export const selfAssessmentSagas = [

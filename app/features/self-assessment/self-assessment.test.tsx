@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { onLookAgain } from '@/core/changes';
 import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session-actions';
 import { setLanguage } from '@/i18n';
@@ -93,6 +94,7 @@ test.each([
   ['an allowing verdict', good(verdict), 'What transportation are you using today?'],
   ['a refusing one', good({ ...verdict, assessmentStatus: 'Not Allowed' }), /Assessment Failed/],
   ['a refusal', { status: 400, errorCode: 21010, data: { ID: '7' } }, /Assessment Failed/],
+  ['no verdict', good({ ID: '7' }), 'Ill?'],
   ['any other failure', { status: 400 }, 'Oops, there seems be some problem…'],
 ])('the answers lead, after %s, to where it belongs', async (_, reply, shown) => {
   const app = startApp([selfAssessment]);
@@ -158,39 +160,25 @@ test('a seat that was just booked stands beside the code', async () => {
   expect(await screen.findByText('07:05, 06 March 2026')).toBeVisible();
 });
 
-test('a car that cannot be cancelled holds nobody back', async () => {
+test('whoever does not want the seat chooses another way, also when it cannot be cancelled', async () => {
   const app = await openShuttle();
   await app.reply('POST /ert/transreserve', good(seat));
   await press('Back');
   await app.reply('POST /ert/transreserve/s/cancel', { status: 500 });
   await press('OK');
-  expect(await screen.findByText('Rp. 30000')).toBeVisible();
-  await press('Back');
-  expect(await screen.findByText(/What transportation/)).toBeVisible();
-  expect(app.sent.filter((line) => line.includes('/cancel'))).toHaveLength(1);
-
-  // A seat that is booked afterwards is cancelled like any other.
-  await press('Submit');
-  await app.reply(`${PUT}CARPOOL`, good(null));
-  await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL' }));
-  await press('Next');
-  await press('Submit');
-  await app.reply('POST /ert/transreserve', good({ ...seat, ID: 'other' }));
-  await press('Back');
-  await app.reply('POST /ert/transreserve/other/cancel', good(null));
   expect(await screen.findByText(/What transportation/)).toBeVisible();
 });
 
-test('a seat that was booked before the app was closed is confirmed, not refused', async () => {
+test.each([
+  ['was booked before the app was closed is confirmed, not refused', seat, 'Rp. 30000'],
+  ['has no id is none', {}, /choose your shuttle car route/],
+])('a seat that %s', async (_, carSchedule, shown) => {
   const app = await openTransport();
   await tap('Shuttle');
   await press('Submit');
   await app.reply(`${PUT}CARPOOL`, good(null));
-  await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL', carSchedule: seat }));
-  expect(await screen.findByText('Rp. 30000')).toBeVisible();
-  await press('Cancel');
-  await app.reply('POST /ert/transreserve/s/cancel', good(null));
-  expect(await screen.findByText(/What transportation/)).toBeVisible();
+  await app.reply(LOOK, good({ ...verdict, transportationID: 'CARPOOL', carSchedule }));
+  expect(await screen.findByText(shown)).toBeVisible();
 });
 
 test.each([
@@ -324,11 +312,15 @@ test.each([
   },
 );
 
-test('the dashboard opens when a refused assessment has been cancelled, not before', async () => {
+test('the dashboard opens before a refused assessment is cancelled, and loads anew then', async () => {
   const app = await openResult({ ...verdict, assessmentStatus: 'Not Allowed' });
+  const look = jest.fn();
+  const stop = onLookAgain(look);
   await press('Cancel Assessment');
   await press('Yes');
-  expect(app.visited).toEqual([]);
-  await app.reply('DELETE /ert/assessment/response/7', good(null));
   expect(app.visited).toEqual(['HealthDashboard']);
+  expect(look).not.toHaveBeenCalled();
+  await app.reply('DELETE /ert/assessment/response/7', good(null));
+  expect(look).toHaveBeenCalled();
+  stop();
 });

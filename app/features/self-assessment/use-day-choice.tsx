@@ -46,11 +46,9 @@ export function useDayChoice() {
 
   return (day: AssessmentDay) => {
     latest.current = day;
-    const isOutdated = () => latest.current !== day;
 
     const open = (tellsFloorFirst: boolean) => {
       const callBack = (hasResult: boolean, needsTransport: boolean) => {
-        if (isOutdated()) return;
         if (!hasResult) dispatch(setAssessmentDay(day));
         const unfinished = needsTransport
           ? STEPS.TRANSPORTATION_MODE_SELECTION
@@ -62,24 +60,24 @@ export function useDayChoice() {
       dispatch(getSelfAssessmentSubmittedData({ data: { requestedDate: day }, callBack }));
     };
 
-    const admit = (hasReserved: boolean) => {
-      if (isOutdated()) return;
-      if (isBetweenUserLayers(layer, 0, 1.5)) return open(false);
-      if (isBetweenUserLayers(layer, 0, 2)) return open(true);
-      const judge = (entry = whitelist) => {
-        if (isOutdated()) return;
-        if (entry?.optionalReservation) open(true);
-        else if (hasReserved) open(false);
-        else tellToReserve();
-      };
-      // Nobody is sent away before it is known. Who has reserved the day need not wait for it.
-      if (whitelist || hasReserved) judge();
-      else dispatch(requestWhitelistData({ callback: ({ data }) => judge(data) }));
+    if (isBetweenUserLayers(layer, 0, 1.5)) return open(false);
+    if (isBetweenUserLayers(layer, 0, 2) || whitelist?.optionalReservation) return open(true);
+    const judge = (hasReserved: boolean) => {
+      if (latest.current !== day) return;
+      if (hasReserved) open(false);
+      else if (whitelist) tellToReserve();
+      // Nobody is sent away before it is known whether they are on the list.
+      else
+        dispatch(
+          requestWhitelistData({
+            callback: ({ data }) => (data?.optionalReservation ? open(true) : tellToReserve()),
+          }),
+        );
     };
     dispatch(
       getWFOReservationStatus({
         date: assessedDate(day),
-        callback: ({ data }) => admit(!!data?.length),
+        callback: ({ data }) => judge(!!data?.length),
       }),
     );
   };

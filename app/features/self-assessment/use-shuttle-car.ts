@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { QuestionnaireQuestion } from '@/components/questionnaire';
-import { useProgress } from '@/core/progress';
 import type { RootState } from '@/core/state';
 
 import * as actions from './actions';
@@ -16,16 +15,14 @@ export function useShuttleCar(goTo: (step: number) => void) {
   const { dispatch, getState } = useStore<RootState>();
   const [booking, setBooking] = useState<ShuttleReservation>();
   const [refusal, setRefusal] = useState<ShuttleRefusal>({});
-  const [cancelled, setCancelled] = useState<string>();
   const ID = booking?.ID ?? '';
-  const hasFailed = useProgress(actions.sendShuttleCarCancellation) === 'failed';
-  const hasCancellingFailed = hasFailed && cancelled === ID;
 
   /** Whoever left before confirming a seat still has it: nobody gets a second one. */
   const begin = () => {
     const { carSchedule } = assessmentData(getState()) || {};
-    if (carSchedule) setBooking(carSchedule);
-    goTo(carSchedule ? STEPS.SHUTTLE_CAR_CONFIRMATION : STEPS.SHUTTLE_CAR_SELECTION);
+    if (!carSchedule?.ID) return goTo(STEPS.SHUTTLE_CAR_SELECTION);
+    setBooking(carSchedule);
+    goTo(STEPS.SHUTTLE_CAR_CONFIRMATION);
   };
   const book = (questions: QuestionnaireQuestion[]) =>
     dispatch(
@@ -43,14 +40,9 @@ export function useShuttleCar(goTo: (step: number) => void) {
     dispatch(actions.sendShuttleCarConfirmation({ ID, callback }));
   };
   const cancel = () => {
-    const callback = () => {
-      setBooking(undefined);
-      goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
-    };
-    setCancelled(ID);
-    dispatch(actions.sendShuttleCarCancellation({ ID, callback }));
+    dispatch(actions.sendShuttleCarCancellation({ ID }));
+    setBooking(undefined);
+    goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
   };
-  /** Nobody is held back by a car that cannot be cancelled. */
-  const leave = () => (hasCancellingFailed ? goTo(STEPS.TRANSPORTATION_MODE_SELECTION) : cancel());
-  return { booking, refusal, begin, book, confirm, cancel, leave };
+  return { booking, refusal, begin, book, confirm, cancel };
 }

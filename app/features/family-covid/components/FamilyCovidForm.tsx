@@ -48,10 +48,10 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const [arrived, setArrived] = useState<Arrived>();
   const { relationship, condition, photo } = draft;
   const id = stored?.id;
-  const savedPhoto = useRecord(findSwabTestImage, id ? { id, isUnasked: true } : false);
-  // As long as nobody knows whether there is one, it stays as it is.
-  const mayHavePhoto = !!id && (!savedPhoto.value || !!savedPhoto.value.address);
-  const body = bodyOf(draft, conditions, mayHavePhoto);
+  const savedPhoto = useRecord(findSwabTestImage, id ? { id, isUnasked: true } : false, {
+    reload: 'never',
+  });
+  const body = bodyOf(draft, conditions, !!savedPhoto.value?.address);
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
   const storedConditions = stored?.detailConditions;
@@ -135,7 +135,8 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
           draft={draft}
           swabTypes={choices.swabTypes}
           onEdit={edit}
-          savedPhoto={id ? savedPhoto : undefined}
+          // Where nobody can tell whether there is one, another has to be picked.
+          savedPhoto={id && savedPhoto.progress !== 'failed' ? savedPhoto : undefined}
           onRemoveSaved={() => id && askToRemovePhoto(id)}
           testIDs={{
             type: testID('SWAB_TEST_TYPES_LIST'),

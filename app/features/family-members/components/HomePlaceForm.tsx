@@ -7,12 +7,17 @@ import { OTHER } from '@/components/fields/Choices';
 import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { RadioList } from '@/components/fields/RadioList';
-import type { Region } from '@/core/region-actions';
 import { regexNoEmptyString } from '@/core/validations';
 import { useServerText, useTexts } from '@/i18n';
 
-import { updateWFHData } from '../actions';
 import {
+  getWFHLocationDetails,
+  getWFHLocationList,
+  requestFamilyMembers,
+  updateWFHData,
+} from '../actions';
+import {
+  homePlaceDraftOf,
   OTHERS,
   problemsOf,
   recordOf,
@@ -21,6 +26,7 @@ import {
   type HomePlaceDraft,
   type Problem,
 } from '../home-place';
+import { useRegionLists } from '../use-home-place';
 import { useNotices } from '../use-notices';
 import { Asked, NewestCheck } from './Asked';
 import { EmergencyContactFields } from './EmergencyContactFields';
@@ -30,11 +36,10 @@ interface Props {
   /** What the form begins with. */
   draft: HomePlaceDraft;
   choices: HomePlaceChoices;
-  provinces: Region[];
   onReveal: (part: View) => void;
 }
 
-export function HomePlaceForm({ choices, provinces, onReveal, ...stored }: Props) {
+export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
   const t = useTexts();
   const serverText = useServerText();
   const dispatch = useDispatch();
@@ -43,6 +48,12 @@ export function HomePlaceForm({ choices, provinces, onReveal, ...stored }: Props
   const [found, setFound] = useState<Problem[]>([]);
   const address = useRef<Checked>(null);
   const contact = useRef<Checked>(null);
+
+  const lists = useRegionLists(draft.regions);
+  // Without its list a stored region keeps the name that it was stored with.
+  const regions = draft.regions.map(
+    (region, level) => lists[level].rows?.find(({ id }) => id === region.id) ?? region,
+  );
 
   const edit = (change: Partial<HomePlaceDraft>) =>
     setDraft((before) => ({ ...before, ...change }));
@@ -57,9 +68,17 @@ export function HomePlaceForm({ choices, provinces, onReveal, ...stored }: Props
       contact.current?.checkValidation(true);
       return;
     }
-    const callback = (isDone: boolean, message?: string) =>
-      isDone ? tellDone(message) : tellProblem(message);
-    dispatch(updateWFHData({ data: recordOf(draft, choices), callback }));
+    const refill = ({ data = {} }) =>
+      // What has been typed meanwhile stays.
+      setDraft((now) => (now === draft ? homePlaceDraftOf(data, choices) : now));
+    const callback = (isDone: boolean, message?: string) => {
+      if (!isDone) return tellProblem(message);
+      tellDone(message);
+      dispatch(requestFamilyMembers({ isUnasked: true }));
+      dispatch(getWFHLocationList({ isUnasked: true }));
+      dispatch(getWFHLocationDetails({ isUnasked: true, callback: refill }));
+    };
+    dispatch(updateWFHData({ data: recordOf({ ...draft, regions }, choices), callback }));
   };
 
   const check = useMemo(() => ({ found, reveal: onReveal }), [found, onReveal]);
@@ -107,9 +126,9 @@ export function HomePlaceForm({ choices, provinces, onReveal, ...stored }: Props
           </Field>
         </Asked>
         <RegionFields
-          provinces={provinces}
-          value={draft.regions}
-          onChange={(regions) => edit({ regions })}
+          lists={lists}
+          value={regions}
+          onChange={(chosen) => edit({ regions: chosen })}
           isMissing={isMissing}
         />
         <EmergencyContactFields

@@ -1,72 +1,66 @@
+import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
-import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
+import { Failed } from '@/components/loading/Failed';
 import type { Region } from '@/core/region-actions';
 import { useTexts } from '@/i18n';
 
 import type { Problem } from '../home-place';
-import { useRegions } from '../use-home-place';
+import type { useRegionLists } from '../use-home-place';
 import { Asked } from './Asked';
 
 interface Props {
-  provinces: Region[];
-  /** The regions chosen so far, from the province down. */
+  lists: ReturnType<typeof useRegionLists>;
+  /** Province, city, district and sub-district. */
   value: Region[];
   /** A choice forgets all that were made below it. */
   onChange: (regions: Region[]) => void;
   isMissing: (name: Problem) => boolean;
 }
 
-export function RegionFields({ provinces, value, onChange, isMissing }: Props) {
+export function RegionFields({ lists, value, onChange, isMissing }: Props) {
   const t = useTexts();
-  const [province, city, district] = value;
-  const cities = useRegions('city', province?.id);
-  const districts = useRegions('district', city?.id);
-  const subDistricts = useRegions('sub-district', district?.id);
-
   const levels = [
     {
       name: 'province',
       label: t('general.province'),
       error: t('FamilyMember.error_province_select'),
-      offered: { rows: provinces, progress: 'done', onReload: () => undefined },
     },
     {
       name: 'city',
       label: t('general.city'),
       error: t('FamilyMember.error_city_select'),
-      offered: cities,
     },
     {
       name: 'district',
       label: t('general.district'),
       error: t('FamilyMember.error_district_select'),
-      offered: districts,
     },
     {
       name: 'subDistrict',
       label: t('general.sub_district'),
       error: t('FamilyMember.error_sub_district_select'),
-      offered: subDistricts,
     },
   ] as const;
 
-  return levels.map(({ name, label, error, offered }, level) => {
+  return levels.map(({ name, label, error }, level) => {
+    const { rows, progress, onReload } = lists[level];
     const choose = ({ id, name: chosen }: Region) => {
       if (id !== value[level]?.id) onChange([...value.slice(0, level), { id, name: chosen }]);
     };
     return (
       <Asked key={name} name={name}>
-        <Field label={label} required>
-          <LoadedDropdown
-            list={offered}
-            nameOf={(region) => region.name}
-            value={value[level]}
-            onChange={choose}
+        <Field label={label} required stacked error={isMissing(name) && error}>
+          <CustomDropdown
+            // Among other choices its wheel begins anew.
+            key={value[level - 1]?.id}
+            data={rows}
+            value={value[level]?.name}
+            onValueChange={choose}
             placeholderText={t('general.please_select')}
-            disabled={!offered.rows?.length}
-            errorMessage={isMissing(name) ? error : undefined}
+            disabled={!rows?.length}
             {...(name === 'province' && testIDs)}
           />
+          {progress === 'failed' && <Failed small onRetry={onReload} />}
         </Field>
       </Asked>
     );

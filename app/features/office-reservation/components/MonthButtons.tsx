@@ -8,11 +8,10 @@ import { useTexts } from '@/i18n';
 
 import { requestToConfirmApproved } from '../actions';
 import { draftsOf } from '../office-calendar';
-import { reservationAlert } from '../reservation-alerts';
+import { cancellingQuestion, reservationAlert } from '../reservation-alerts';
 import { resultsOf } from '../results';
 import { navigateToWFOReservationConfirmation, navigateToWFOReservationResults } from '../routes';
 import type { Reservation } from '../types';
-import { useTakeBack } from '../use-take-back';
 
 interface Props {
   month: string;
@@ -27,16 +26,14 @@ interface Props {
 export function MonthButtons({ month, reservations, isOutdated, onReset, onConfirmed }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { askToTakeBack } = useTakeBack(reservations);
   const toConfirm = draftsOf(reservations, 'APPROVED');
   const toSend = draftsOf(reservations, 'NEEDAPPROVAL');
 
-  const reset = () =>
-    askToTakeBack(
-      t('reservation.calendar.reset_reservation_title'),
-      t('reservation.calendar.reset_reservation_subtitle'),
-      onReset,
-    );
+  const askToReset = () => {
+    const title = t('reservation.calendar.reset_reservation_title');
+    const body = t('reservation.calendar.reset_reservation_subtitle');
+    dispatch(showCustomAlert(cancellingQuestion(title, body, onReset)));
+  };
   const confirm = () => {
     const callback = (timedOut: Reservation[]) => {
       onConfirmed();
@@ -59,7 +56,7 @@ export function MonthButtons({ month, reservations, isOutdated, onReset, onConfi
   };
   return (
     <ButtonRow>
-      <Button disabled={isOutdated} onPress={reset}>
+      <Button disabled={isOutdated} onPress={askToReset}>
         {t('general.reset')}
       </Button>
       <Button

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -5,7 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Caption } from '@/components/text/Typography';
 import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useList } from '@/core/loaded';
+import { useList, useRecord } from '@/core/loaded';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
@@ -21,6 +22,7 @@ import { useReservationLimit } from '../use-reservation-limit';
 import { PlaceField } from './PlaceField';
 
 interface Props {
+  month: string;
   picks: Picks;
   onChange: (picks: Picks) => void;
   isMultiple: boolean;
@@ -30,7 +32,8 @@ interface Props {
 }
 
 /** Where the chosen days are to be spent, and the button that reserves them. */
-export function OfficeFloorSelection({ picks, onChange, isMultiple, fullDays, onAdded }: Props) {
+export function OfficeFloorSelection(props: Props) {
+  const { month, picks, onChange, isMultiple, fullDays, onAdded } = props;
   const t = useTexts();
   const dispatch = useDispatch();
   const checkReservationLimit = useReservationLimit();
@@ -44,12 +47,22 @@ export function OfficeFloorSelection({ picks, onChange, isMultiple, fullDays, on
     office ? { buildingId: office.id, selectedDate } : false,
   );
 
+  const isAsked = isMultiple && office && days.length > 0;
+  const answer = useRecord(
+    actions.checkOfficeAvailability,
+    isAsked ? { buildingId: office.id, reservationDates: days.join(',') } : false,
+  ).value;
+  const [hasFullDay, setHasFullDay] = useState(false);
+  // What is known stays until the answer for other days has come: the fields below would jump.
+  const newest = isAsked ? answer : false;
+  if (newest !== undefined && newest !== hasFullDay) setHasFullDay(newest);
+
   const showsPlaces = !isMultiple && !isPrivileged;
   const nameOf = ({ floorName }: Floor) => `${t('general.floor')} ${floorName}`;
   const slotsOf = ({ remainSlot = 0 }: Floor) => `${remainSlot} ${t('reservation.slots')}`;
   const floor = floors.rows?.find(({ id }) => id === picks.floorId);
-  const full = days.filter((day) => fullDays.includes(day));
-  const isBuildingFull = isMultiple && days.length > 0 && full.length === days.length;
+  const isBuildingFull =
+    isMultiple && days.length > 0 && days.every((day) => fullDays.includes(day));
   const chosen = { floor, isMultiple, isBuildingFull, isPrivileged, isCompanyUser };
   const { canAdd, problem } = placesOf(chosen);
 
@@ -63,13 +76,13 @@ export function OfficeFloorSelection({ picks, onChange, isMultiple, fullDays, on
     if (!floor) return;
     const callback = (outcome: 'added' | 'full') =>
       outcome === 'added' ? onAdded() : tellFull(floor.id);
-    const wanted = { floorId: floor.id, dates: days, isMultiple, callback };
+    const wanted = { floorId: floor.id, dates: days, isMultiple, month, callback };
     dispatch(actions.requestAddToReservation(wanted));
   };
 
   return (
     <Card style={styles.card}>
-      {full.length > 0 && !isBuildingFull && (
+      {hasFullDay && !isBuildingFull && (
         <Caption role="alert" style={styles.warning}>
           {t('reservation.overcapacity_warning')}
         </Caption>

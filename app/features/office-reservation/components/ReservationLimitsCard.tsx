@@ -15,6 +15,7 @@ import { requestToCheckLimit } from '../actions';
 export function ReservationLimitsCard() {
   const t = useTexts();
   const limits = useRecord(requestToCheckLimit);
+  if (limits.progress === 'done' && !limits.value) return null;
   const line = (label: string, count: number) => (
     <View style={styles.line}>
       <Caption style={styles.label}>{label}</Caption>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { dateText } from '@/components/text/dates';
@@ -6,6 +7,7 @@ import { Subtitle } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { setSelectedMonthDate } from '../actions';
 import { navigateToWFOReservationCalendar } from '../routes';
 import type { ReservationGroup } from '../types';
 import { ReservationRow } from './ReservationRow';
@@ -13,7 +15,12 @@ import { ReservationRow } from './ReservationRow';
 /** The days of one month, and the way to change them on the calendar. */
 export function ReservationMonthGroup({ groupDate, reservations = [] }: ReservationGroup) {
   const t = useTexts();
+  const dispatch = useDispatch();
   const month = dateText(groupDate, 'MMMM YYYY');
+  const change = () => {
+    dispatch(setSelectedMonthDate(groupDate));
+    navigateToWFOReservationCalendar();
+  };
   return (
     <View style={styles.group}>
       <View style={styles.head}>
@@ -24,7 +31,7 @@ export function ReservationMonthGroup({ groupDate, reservations = [] }: Reservat
           label={`${t('reservation.calendar.title')} ${month}`}
           icon={Images.icons.general.ic_edit}
           color={Colors.PRIMARY_COLOR}
-          onPress={() => navigateToWFOReservationCalendar({ month: groupDate })}
+          onPress={change}
         />
       </View>
       {reservations.map((reservation) => (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Chevron } from '@/components/pictures/Chevron';
-import { dayOf } from '@/components/text/dates';
+import { momentOf } from '@/components/text/dates';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { useTexts } from '@/i18n';
 
@@ -27,7 +27,11 @@ export function ReservationRequestRow({ reservation, onPress }: Props) {
         id={userId}
         name={name}
         // The date has a line of its own: on a small phone, Indonesian would else be cut.
-        lines={approvedDatetime ? [`${decidedOn} :`, dayOf(approvedDatetime)] : []}
+        lines={
+          approvedDatetime
+            ? [`${decidedOn} :`, momentOf(approvedDatetime).format('YYYY-MM-DD')]
+            : []
+        }
       >
         {isWaiting ? (
           <Chevron to="right" />

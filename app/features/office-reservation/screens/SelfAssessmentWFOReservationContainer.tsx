@@ -46,7 +46,10 @@ export default function SelfAssessmentWFOReservationContainer({
   const { type, selectedWFOType } = route.params;
   const t = useTexts();
   const date = assessedDate(selectedWFOType, useTime('day'));
-  const { rows, progress, onReload } = useList(actions.getWFOReservationStatus, { date });
+  const wanted = { date, isUnasked: true };
+  const { rows, progress, onReload } = useList(actions.getWFOReservationStatus, wanted);
+  // Where nobody can tell, the day counts as not reserved.
+  const found = rows ?? (progress === 'failed' ? [] : undefined);
   useScreenTag('WFO Reservation Screen Before the Assessment');
   return (
     <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>
@@ -54,7 +57,12 @@ export default function SelfAssessmentWFOReservationContainer({
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.wfo_reservation.reservation_status')}
         </SubHeading>
-        <Loaded value={rows} progress={progress} onRetry={onReload} placeholder={shapes.formInCard}>
+        <Loaded
+          value={found}
+          progress={progress}
+          onRetry={onReload}
+          placeholder={shapes.formInCard}
+        >
           {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
         </Loaded>
       </ScrollPage>
@@ -89,8 +97,8 @@ function PlaceForm({ date, type, reserved }: Props) {
     dispatch(actions.requestToAddAndConfirmReservation({ floorId, date, hasChanged, callback }));
   };
   const submit = () => {
-    if (isKept) navigateToSelfAssessment({ type });
-    else if (floor) checkReservationLimit(() => reserve(floor.id), date);
+    if (!floor) return;
+    checkReservationLimit(() => (isKept ? navigateToSelfAssessment({ type }) : reserve(floor.id)));
   };
   const state = reserved ? 'existing_reservation' : 'no_reservation';
   const change = t(`self_assessment.wfo_reservation.${reserved ? 'update' : 'make'}_reservation`);

@@ -8,7 +8,8 @@ import { Screen } from '@/components/layout/Screen';
 import { Failed } from '@/components/loading/Failed';
 import { Subtitle } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation';
+import { goBack } from '@/core/navigation';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
 import { useTexts } from '@/i18n';
 import { dailyHealthSelector } from '@/today/selectors';
@@ -18,18 +19,16 @@ import { MonthButtons } from '../components/MonthButtons';
 import { MonthSchedule } from '../components/MonthSchedule';
 import { OfficeFloorSelection } from '../components/OfficeFloorSelection';
 import { ReservationMonthCalendar } from '../components/ReservationMonthCalendar';
-import { marksOf, monthOf } from '../office-calendar';
+import { isDraft, marksOf, monthOf } from '../office-calendar';
 import { noPicks, pickDay } from '../picks';
-import { useTakeBack } from '../use-take-back';
+import { cancellingQuestion } from '../reservation-alerts';
 
-export default function WFOReservationCalendarContainer({
-  route,
-}: ScreenProps<'WFOReservationCalendarContainer'>) {
+export default function WFOReservationCalendarContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const [month, setMonth] = useState(() => monthOf(route.params?.month));
+  const { selectedMonthDate } = useSelector((state) => state.wfoReservationReducer);
+  const [month, setMonth] = useState(() => monthOf(selectedMonthDate));
   const [picks, setPicks] = useState(noPicks);
-  const [added, setAdded] = useState<string[]>([]);
   const health = useSelector(dailyHealthSelector);
   const config = useRecord(actions.requestReservationConfig).value;
   const isMultiple = config?.buildingTotalCapacity === true;
@@ -49,49 +48,52 @@ export default function WFOReservationCalendarContainer({
     () => marksOf({ reservations, picked: picks.days, full: fullDays, isUnwellToday }, t),
     [reservations, picks.days, fullDays, isUnwellToday, t],
   );
-  const { hasDrafts, askToTakeBack } = useTakeBack(reservations);
-  const leaving = useTakeBack(reservations);
-
   const isKnown = reservations !== undefined;
   const pick = useCallback(
     (day: string) => setPicks((before) => pickDay(before, day, isMultiple)),
     [isMultiple],
   );
-  /** Covers the screen until the month shows what has been changed: else it seems that nothing was. */
-  const showChange = (newDays: string[] = []) =>
-    dispatch(actions.requestMonthReservations({ month, callback: () => setAdded(newDays) }));
-  const beginAnew = (newDays?: string[]) => {
-    setPicks(noPicks);
-    showChange(newDays);
-  };
   const confirmed = () => {
     setPicks(noPicks);
     schedule.onReload();
+    dispatch(actions.setSelectedMonthDate(month));
   };
 
-  const turn = (months: number) => {
-    const show = () => {
-      setPicks(noPicks);
-      setMonth(dayjs(month).add(months, 'month').format('YYYY-MM-DD'));
+  const drafts = (reservations ?? []).filter(isDraft).map(({ id }) => id);
+  const reset = () => {
+    setPicks(noPicks);
+    if (drafts.length > 0) dispatch(actions.requestToReset({ ids: drafts, month }));
+  };
+  /** Goes on, after a question where that takes back what is not confirmed. */
+  const goOn = (title: string, body: string, next: () => void) => {
+    if (drafts.length === 0) return next();
+    const takeBack = () => {
+      dispatch(actions.requestToReset({ ids: drafts }));
+      next();
     };
-    if (!hasDrafts) return show();
+    dispatch(showCustomAlert(cancellingQuestion(title, body, takeBack)));
+  };
+  const turn = (months: number) => {
     const direction = t(months < 0 ? 'general.previous' : 'general.next').toLowerCase();
     const values = { navigationDirection: direction };
-    askToTakeBack(
+    goOn(
       t('reservation.calendar.month_nav_popup_title', values),
       t('reservation.calendar.month_nav_popup_subtitle', values),
-      show,
+      () => {
+        setPicks(noPicks);
+        setMonth(dayjs(month).add(months, 'month').format('YYYY-MM-DD'));
+      },
     );
   };
-  const leave = () => {
-    // Nobody is held back by days that cannot be taken back.
-    if (!hasDrafts || leaving.hasFailed) return void goBack();
-    leaving.askToTakeBack(
+  const leave = () =>
+    goOn(
       t('reservation.calendar.back_popup_title'),
       t('reservation.calendar.back_popup_subtitle'),
-      goBack,
+      () => {
+        dispatch(actions.setSelectedMonthDate());
+        goBack();
+      },
     );
-  };
 
   return (
     <Screen title={t('reservation.calendar.title')} onBack={leave}>
@@ -101,7 +103,7 @@ export default function WFOReservationCalendarContainer({
             month={month}
             reservations={reservations}
             isOutdated={schedule.isOutdated}
-            onReset={() => beginAnew()}
+            onReset={reset}
             onConfirmed={confirmed}
           />
         }
@@ -120,11 +122,12 @@ export default function WFOReservationCalendarContainer({
           <Failed small onRetry={schedule.onReload} />
         ) : (
           <OfficeFloorSelection
+            month={month}
             picks={picks}
             onChange={setPicks}
             isMultiple={isMultiple}
             fullDays={fullDays}
-            onAdded={() => beginAnew(picks.days)}
+            onAdded={() => setPicks(noPicks)}
           />
         )}
         {!!reservations?.length && (
@@ -132,11 +135,7 @@ export default function WFOReservationCalendarContainer({
             <Subtitle role="heading" weight="bold" style={styles.title}>
               {t('reservation.calendar.your_wfo_schedule')}
             </Subtitle>
-            <MonthSchedule
-              reservations={reservations}
-              added={added}
-              onRemoved={() => showChange()}
-            />
+            <MonthSchedule month={month} reservations={reservations} />
           </>
         )}
       </Form>

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
+import { lookAgain } from '@/core/changes';
 import { navigateToHealthDashboard } from '@/core/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
@@ -24,9 +25,11 @@ export function RefusedView(verdict: SelfAssessmentData) {
     verdict.responseStatus !== 'PENDING' &&
     !verdict.transportationAllowed;
   const reason = isForTransport ? 'transportation_not_allowed' : 'assessment_failed';
-  // The dashboard counts the office days anew when it opens: not before the backend has.
-  const cancel = () =>
-    dispatch(deleteSelfAssessmentData({ callBack: () => navigateToHealthDashboard() }));
+  const cancel = () => {
+    navigateToHealthDashboard();
+    // What the dashboard shows is older than the answer.
+    dispatch(deleteSelfAssessmentData({ callBack: lookAgain }));
+  };
   // Only the English text has these words, which stand out in bold.
   const advice = t('self_assessment.not_allowed.description')
     .trim()

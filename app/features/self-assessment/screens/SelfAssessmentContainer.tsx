@@ -56,7 +56,7 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
   };
   const pressBack = () => {
     if (step === STEPS.SELF_ASSESSMENT_RESULT) navigateToHealthDashboard();
-    else if (step === STEPS.SHUTTLE_CAR_CONFIRMATION) car.leave();
+    else if (step === STEPS.SHUTTLE_CAR_CONFIRMATION) car.cancel();
     else goBack();
   };
 
