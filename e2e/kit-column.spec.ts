@@ -24,8 +24,8 @@ test('a wide window shows one column, which scrolls wherever the wheel turns', a
   await page.mouse.wheel(0, 800);
   await expect(name).not.toBeInViewport();
 
-  await open('MarketHomeContainer');
-  const first = page.getByRole('button', { name: /Handmade Teapot/ });
+  await open('AuctionListContainer');
+  const first = page.getByRole('button', { name: /Desk Lamps/ });
   await expect(first).toBeInViewport();
   await page.mouse.wheel(0, 800);
   await expect(first).not.toBeInViewport();

@@ -142,6 +142,17 @@ test('a page above its own kind leaves the lower one its record', async () => {
   expect(Object.values(app.getState().loadedReducer)).toMatchObject([{ value: { id: 'lower' } }]);
 });
 
+test('who waits for a callback is answered, also when the page that showed the same has gone', async () => {
+  const app = start();
+  const page = app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  const callback = jest.fn();
+  app.dispatch(requestRoom({ id: 'a', callback }));
+  page.unmount();
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  expect(callback).toHaveBeenCalled();
+});
+
 test('a reload that fails without an alert is told by a toast, and what stood there stays', async () => {
   const app = start();
   app.show(<RoomPage id="a" />);

@@ -61,7 +61,8 @@ export const loader = <Data, Query extends object, Head>(
       const pages = Array.from({ length: Math.max(1, seen) }, (_, at) => pageNo + at);
       const { replies } = yield* race({
         replies: all(pages.map((page) => call(run, { ...query, pageNo: page }))),
-        left: take(isForgotten(key)),
+        // Whoever waits for a callback shows nothing of it.
+        left: take((action: Action) => !callback && isForgotten(key)(action)),
       });
       // Where this worker had still to be fetched, `beginLoading` has come after the view was gone.
       if (!replies) return void (yield* put(forgetProgress({ type: ask.type, key })));

@@ -29,8 +29,6 @@ export const requestWinner = createLoadAction<AuctionWinner, { id: string }>(
   'AUCTION/REQUEST_WINNER',
 );
 
-/** Loads the auction anew for a bid. It calls back in any case, after some seconds at the latest. */
-export const prepareBid = createAction<{ id: string; callback: () => void }>('AUCTION/PREPARE_BID');
 export const requestToMakeBid = createAction<{
   id: string;
   bid: number;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
+import { navigateToAuctionList } from '@/core/destinations';
 import { pressBack } from '@/core/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
@@ -10,7 +11,6 @@ import { useRemoteFile } from '@/platform/remote-picture';
 import { auctions } from '.';
 import { requestAuction } from './actions';
 import { ReceiptBox } from './components/ReceiptBox';
-import { navigateToAuctionClaimSubmission } from './routes';
 
 const ONE = 'GET /myauction/7?pageNo=1&pageSize=20';
 const LIST = 'GET /myauction?pageNo=1&pageSize=10&status=';
@@ -103,6 +103,29 @@ test('the first tab opens, and another one begins with the usual order', async (
   await app.reply(`${LIST}UPCOMING${BY_DEFAULT}`, { status: 200, data: [] });
 });
 
+test('a next page asks for the counts, too, and none follows when all are there', async () => {
+  const counts = (value: number) => ({ status: 200, data: [{ status: 'ONGOING', value }] });
+  const page = (...ids: string[]) => ({ status: 200, data: ids.map((id) => ({ ...laptop, id })) });
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionListContainer' });
+  await app.reply('GET /myauction/count-status', counts(2));
+  await app.reply('GET /myauction?pageNo=1', page('a'));
+  await app.reply('GET /myauction/count-status', counts(3));
+  await app.reply('GET /myauction?pageNo=2', page('b'));
+  await app.reply('GET /myauction/count-status', counts(3));
+  await app.reply('GET /myauction?pageNo=3', page('c'));
+  expect(app.sent).toHaveLength(6);
+});
+
+test('who has bid several times stands among the bidders each time', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open({}, 3));
+  const bidders = [9000, 8000].map((bidAmount) => ({ ...bidder, bidAmount }));
+  await app.reply('GET /myauction/7?pageNo=2&pageSize=20', open({ bidders }, 3));
+  for (const amount of ['10 K', '9 K', '8 K']) expect(screen.getByText(amount)).toBeVisible();
+  expect(app.sent).toHaveLength(2);
+});
+
 test('without tabs there are no auctions', async () => {
   const app = startApp([auctions]);
   await app.open({ name: 'AuctionListContainer' });
@@ -111,12 +134,11 @@ test('without tabs there are no auctions', async () => {
   expect(app.sent).toHaveLength(1);
 });
 
-test('who wants to bid begins with what has been bid meanwhile', async () => {
+test('who wants to bid can begin at once, and sees what has been bid meanwhile', async () => {
   const app = await openAuction();
   await app.reply(ONE, open());
   await press('Place your Bid');
-  expect(screen.getByRole('button', { name: 'Please wait' })).toBeDisabled();
-  expect(screen.queryByLabelText('Rp.')).toBeNull();
+  expect(screen.getByLabelText('Rp.')).toHaveProp('value', '10,000');
   await app.reply(ONE, open({ highestBid: 15_000 }));
   expect(screen.getByLabelText('Rp.')).toHaveProp('value', '15,000');
 });
@@ -128,24 +150,6 @@ test('without an answer a bid begins with what the screen knows', async () => {
   await app.reply(ONE, { status: 500 });
   expect(screen.getByLabelText('Rp.')).toHaveProp('value', '10,000');
   expect(screen.queryByText(/^Oops/)).toBeNull();
-});
-
-test('who comes too late to bid hears that the auction has ended', async () => {
-  const app = await openAuction();
-  await app.reply(ONE, open());
-  await press('Place your Bid');
-  await app.reply(ONE, open({ status: 'COMPLETED' }));
-  expect(screen.getByText('This auction has ended')).toBeVisible();
-  expect(screen.queryByText('Multipliers')).toBeNull();
-});
-
-test('an answer that comes when the user is elsewhere opens no panel', async () => {
-  const app = await openAuction();
-  await app.reply(ONE, open());
-  await press('Place your Bid');
-  act(() => navigateToAuctionClaimSubmission({ id: '8' }));
-  await app.reply(ONE, open());
-  expect(screen.queryByText('Multipliers')).toBeNull();
 });
 
 test('a bid shows in the auction before its panel closes', async () => {
@@ -207,14 +211,27 @@ test('a bid that fails is told', async () => {
   expect(await screen.findByText('Oops, there seems be some problem…')).toBeVisible();
 });
 
-test.each([
-  ['is gone', gone, 'Sorry, Auction is no longer available'],
-  ['has ended', open({ status: 'COMPLETED' }), 'This auction has ended'],
-])('a bid on an auction that %s meanwhile is told', async (_, reply, title) => {
+test('a bid on an auction that is gone meanwhile closes the panel, and leads to the list', async () => {
   const app = await bid();
   await app.reply('POST /myauction/7/bid', gone);
-  await app.reply(ONE, reply);
-  expect(await screen.findByText(title)).toBeVisible();
+  expect(await screen.findByText('Sorry, Auction is no longer available')).toBeVisible();
+  expect(screen.queryByText('Multipliers')).toBeNull();
+  await press('Go back to Auction List');
+  await app.reply('GET /myauction/count-status', { status: 200, data: [] });
+  expect(screen.getByText('No Auctions Found')).toBeVisible();
+});
+
+test('a link opens its auction, or says that it is gone', async () => {
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionListContainer' });
+  const follow = () => act(() => navigateToAuctionList({ auctionId: '7' }));
+  follow();
+  await app.reply(ONE, gone);
+  await press('Go back to Auction List');
+  follow();
+  await app.reply(ONE, open());
+  expect(await screen.findByText('Laptop')).toBeVisible();
+  expect(app.sent.filter((line) => line.startsWith(ONE))).toHaveLength(2);
 });
 
 test('an auction that is gone leads to the list, not back to itself', async () => {
@@ -236,6 +253,14 @@ test('at its end the auction tells who has won', async () => {
   expect(screen.queryByRole('button', { name: 'Place your Bid' })).toBeNull();
   await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
   expect(screen.getByRole('button', { name: /Ayu/ })).toBeVisible();
+});
+
+test('an auction without a winner shows none', async () => {
+  const app = await openAuction();
+  await app.reply(ONE, open({ status: 'COMPLETED', bidders: [] }, 0));
+  await app.reply('GET /myauction/7/winner', { status: 200 });
+  expect(screen.getByText('This auction has no winner.')).toBeVisible();
+  expect(screen.queryByText('Retry')).toBeNull();
 });
 
 test('an auction that is still to begin counts down to its start, and then takes bids', async () => {

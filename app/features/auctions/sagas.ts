@@ -1,11 +1,11 @@
-import { call, delay, put, race, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
 import { noteChange } from '@/core/changes';
 import { handleErrors } from '@/core/handle-errors';
-import { keyOf, type Reply } from '@/core/loaded';
+import { keyOf } from '@/core/loaded';
 import { loader } from '@/core/loader';
-import { setToaster, showCustomAlert } from '@/core/overlay-actions';
+import { setLoading, showCustomAlert } from '@/core/overlay-actions';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { Images } from '@/core/theme';
@@ -18,17 +18,18 @@ import * as actions from './actions';
 import * as api from './api';
 import { BID_REFUSALS, NOT_AVAILABLE } from './refusals';
 import { leaveToAuctionList } from './routes';
-import type { AuctionDetail } from './types';
-
-const BIDDERS_A_PAGE = 20;
 
 /** What a screen shows of an auction at the moment. */
 const shownAuction = (state: RootState, id: string) =>
   state.loadedReducer[keyOf(actions.requestAuction, { id })];
 
-function* tellFailure(failure: Failure, { id }: { id: string }): SagaGenerator<void> {
+function* tellFailure(
+  failure: Failure,
+  { id, callback }: { id: string; callback?: unknown },
+): SagaGenerator<void> {
   if (failure.errorCode !== NOT_AVAILABLE) return void (yield* handleErrors(failure));
-  const isOpen = (yield* select(shownAuction, id))?.value !== undefined;
+  // A card opens an auction without a callback; a link and a bid have one.
+  const isFromCard = !callback && (yield* select(shownAuction, id))?.value === undefined;
   // The list may still show it.
   noteChange();
   yield* put(
@@ -36,7 +37,7 @@ function* tellFailure(failure: Failure, { id }: { id: string }): SagaGenerator<v
       type: 'AUCTION_NON_CLOSABLE',
       icon: Images.illustration.quiz.sorry,
       title: translate('auction.not_found'),
-      primaryButtonTitle: translate(isOpen ? 'auction.back_to_list' : 'general.ok'),
+      primaryButtonTitle: translate(isFromCard ? 'general.ok' : 'auction.back_to_list'),
       onPressPrimaryButton: () => leaveToAuctionList(),
     }),
   );
@@ -53,18 +54,27 @@ const requestAuctionListSaga = loader(actions.requestAuctionList, {
 });
 
 const requestAuctionSaga = loader(actions.requestAuction, {
+  isPaged: true,
+  // A link waits for it on the list; the auction's page shows by itself that it loads.
+  busy: ({ callback }) => callback && setLoading,
   *run({ id, pageNo }) {
-    const query = { pageNo, pageSize: BIDDERS_A_PAGE };
-    const page = yield* request(api.requestAuctionAPI, id, query);
-    const { data: auction, totalRecord = 0 } = page;
-    const pageTotal = Math.ceil(totalRecord / BIDDERS_A_PAGE);
-    return { ...page, totalRecord, pageTotal, data: auction?.bidders ?? [], head: auction };
+    const page = yield* request(api.requestAuctionAPI, id, { pageNo, pageSize: 20 });
+    const { data: auction, totalRecord } = page;
+    // Who has bid several times stands there several times.
+    const bidders = (auction?.bidders ?? []).map((bidder) => ({
+      ...bidder,
+      id: `${bidder.userId} ${bidder.bidAmount}`,
+    }));
+    return { data: bidders, totalRecord, head: auction };
   },
   failed: tellFailure,
 });
 
 const requestWinnerSaga = loader(actions.requestWinner, {
-  run: ({ id }) => request(api.requestWinnerAPI, id),
+  *run({ id }) {
+    const { data = {} } = yield* request(api.requestWinnerAPI, id);
+    return { data };
+  },
   failed: tellFailure,
 });
 
@@ -72,27 +82,6 @@ const requestWinnerSaga = loader(actions.requestWinner, {
 function* reloadAuction(id: string) {
   if (yield* select(shownAuction, id)) yield* requestAuctionSaga({ id });
 }
-
-function* hasEnded(id: string): SagaGenerator<boolean> {
-  let isOver = false;
-  const callback = ({ head }: Reply<unknown, AuctionDetail>) => {
-    isOver = head?.status === 'COMPLETED';
-  };
-  yield* requestAuctionSaga({ id, isUnasked: true, callback });
-  return isOver;
-}
-
-/** Somebody who wants to bid waits so many milliseconds for the newest amount, then bids on what they see. */
-const PATIENCE = 10_000;
-
-const prepareBidSaga = worker(actions.prepareBid, {
-  once: ({ id }) => id,
-  *run({ id, callback }) {
-    // What comes too late is given up: it would change the amount under whoever types.
-    yield* race({ loaded: requestAuctionSaga({ id, isUnasked: true }), late: delay(PATIENCE) });
-    yield* answer(callback);
-  },
-});
 
 const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
   once: true,
@@ -107,11 +96,7 @@ const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
     if (isExplained || errorCode === NOT_AVAILABLE) yield* answer(callback, errorCode);
     // Somebody may have bid more than the screen shows.
     if (isExplained) yield* reloadAuction(id);
-    // The backend calls an auction that has just ended no longer available, too. This one still has a winner.
-    else if (errorCode === NOT_AVAILABLE && (yield* hasEnded(id))) {
-      noteChange();
-      yield* put(setToaster({ title: translate('auction.has_ended'), type: 'FAIL' }));
-    } else yield* tellFailure(failure, { id });
+    else yield* tellFailure(failure, { id, callback });
   },
 });
 
@@ -139,7 +124,6 @@ export const auctionSagas = [
   requestAuctionListSaga,
   requestAuctionSaga,
   requestWinnerSaga,
-  prepareBidSaga,
   requestToMakeBidSaga,
   uploadPayReceiptSaga,
   deletePayReceiptSaga,

@@ -50,7 +50,7 @@ export interface AuctionWinner {
   /** Missing when nobody has won. */
   winnerUserId?: string;
   name?: string;
-  winnerBidAmount: number;
+  winnerBidAmount?: number;
   /** The user has won. */
   isWinner?: boolean;
   /** The user has claimed it already. */

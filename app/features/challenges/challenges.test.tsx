@@ -92,6 +92,13 @@ test('a challenge that has ended since it was listed shows that, and takes no mo
   expect(screen.getByRole('button', { name: 'Create New Post' })).toBeDisabled();
 });
 
+test('who has reached nothing yet stands at 0', async () => {
+  const app = startApp([challenges], ME);
+  await app.open({ name: 'ChallengeLeaderboardContainer', params: { item: ride } });
+  await app.reply('GET /challenge/mychallenge/ride', { status: 200 });
+  expect(screen.getByText('0 Km')).toBeVisible();
+});
+
 test('nobody is asked to join a challenge that has ended meanwhile', async () => {
   const app = startApp([challenges], ME);
   const params = { id: 'ride', isFull: 'AVAILABLE' } as const;

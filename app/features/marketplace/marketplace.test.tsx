@@ -1,7 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { noteChange } from '@/core/changes';
-import { goBack } from '@/core/navigation';
 import { saveProfile } from '@/core/session-actions';
 import { home } from '@/features/home';
 import { getUserMenu } from '@/features/home/public';
@@ -10,7 +8,7 @@ import { links } from '@/platform/links';
 
 import { marketplace } from '.';
 
-const FIRST = 'GET /emarket/product?order=LATEST&pageNo=1&pageSize=10';
+const FIRST = 'GET /emarket/product?pageSize=5&order=LATEST&pageNo=1';
 const TERMS = 'GET /term-condition/e-market';
 
 const lamp = { id: 'lamp', name: 'Lamp', price: 95_000, active: true, condition: 'NEW', likes: 0 };
@@ -38,21 +36,6 @@ test('only what its seller still offers can be opened', async () => {
   expect(screen.getAllByRole('button', { name: /^Lamp/ })).toHaveLength(1);
 });
 
-test('a heart leaves the products as they are, what the user sells asks for them anew', async () => {
-  const app = await openHome();
-  const timesAsked = () => app.sent.filter((line) => line.startsWith(FIRST)).length;
-  await press(/^Lamp/);
-  await app.reply('GET /emarket/product/lamp', lamp);
-  await press('Wishlist');
-  await app.reply('POST /emarket/wishlist/add/lamp', { status: 200 });
-  act(() => void goBack());
-  await press('My Profile');
-  expect(timesAsked()).toBe(1);
-  noteChange();
-  act(() => void goBack());
-  expect(timesAsked()).toBe(2);
-});
-
 test('the filter asks for an order and a category, and for neither again', async () => {
   const app = await openHome();
   await app.reply('GET /emarket/category', [{ id: 'home', name: 'Home' }]);
@@ -60,7 +43,7 @@ test('the filter asks for an order and a category, and for neither again', async
   fireEvent.press(await screen.findByText('Home'));
   fireEvent.press(screen.getByText('Highest - Lowest'));
   await press('Apply');
-  await app.reply('GET /emarket/product?order=H2L&category=home&pageNo=1', {
+  await app.reply('GET /emarket/product?pageSize=5&order=H2L&category=home&pageNo=1', {
     status: 200,
     data: [],
   });

@@ -22,7 +22,7 @@ const requestAllCategoriesSaga = loader(actions.requestAllCategories, {
 
 const requestProductsSaga = loader(actions.requestProducts, {
   isPaged: true,
-  run: (filter) => request(api.requestProductsAPI, { ...filter, pageSize }),
+  run: (filter) => request(api.requestProductsAPI, { pageSize, ...filter }),
 });
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {

@@ -106,6 +106,10 @@ test('hides and deletes a product after a question, and keeps it when that was r
   fireEvent.press(await screen.findByRole('switch', { name: 'Lamp', checked: true }));
   await press('Yes');
   await app.reply('POST /emarket/product/lamp/deactivate', { status: 200 });
+  await app.reply('GET /emarket/product/me?keyword=&pageNo=1', {
+    status: 200,
+    data: [{ ...own, active: false }],
+  });
   expect(await screen.findByRole('switch', { name: 'Lamp', checked: false })).toBeVisible();
 
   await press('Delete Lamp');

@@ -79,4 +79,6 @@ export interface ProductFilter {
   category?: string;
   /** Empty for any. */
   condition?: string;
+  /** 10 when left out. */
+  pageSize?: number;
 }

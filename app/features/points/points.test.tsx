@@ -88,6 +88,14 @@ test('the history puts a day together, also over two pages', async () => {
   expect(screen.getAllByText('03 May')).toHaveLength(2);
 });
 
+test('without terms there is nothing to try again', async () => {
+  const app = startApp([points]);
+  await app.open({ name: 'PointTermsContainer' });
+  await app.reply('GET /point/benefit/term', good());
+  expect(screen.getByText('Level')).toBeVisible();
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
 test('the terms name only the rules in force', async () => {
   const app = startApp([points]);
   await app.open({ name: 'PointTermsContainer' });

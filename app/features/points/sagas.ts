@@ -1,3 +1,4 @@
+import { Failure } from '@/core/api';
 import { loader } from '@/core/loader';
 import { request } from '@/core/request';
 
@@ -12,11 +13,18 @@ const requestUserPointSaga = loader(actions.requestUserPoint, {
 });
 
 const requestLeaderBoardSaga = loader(actions.requestLeaderBoard, {
-  run: () => request(api.requestLeaderBoardAPI),
+  *run() {
+    const { data } = yield* request(api.requestLeaderBoardAPI);
+    if (!data) throw new Failure({ message: 'There is no leaderboard' });
+    return { data };
+  },
 });
 
 const requestTermsSaga = loader(actions.requestTerms, {
-  run: () => request(api.requestTermsAPI),
+  *run() {
+    const { data = {} } = yield* request(api.requestTermsAPI);
+    return { data };
+  },
 });
 
 const requestHistorySaga = loader(actions.requestHistory, {

@@ -35,8 +35,11 @@ export const requestQuizListAPI = (
 export const requestQuizDetailsAPI = (token: Token, id: string) =>
   Api<Envelope<QuizDetails>>(ApiEndpoint.GET_QUIZ_DETAILS(id), 'GET', token, { myquiz: true });
 
-export const requestStartQuizAPI = (token: Token, id: string) =>
-  Api<Envelope<QuizTimeInfo>>(ApiEndpoint.START_QUIZ(id), 'POST', token);
+/** Tells also what time it is for the backend. */
+export async function requestStartQuizAPI(token: Token, id: string) {
+  const result = await Api<Envelope<QuizTimeInfo>>(ApiEndpoint.START_QUIZ(id), 'POST', token);
+  return result.success ? { ...result, data: { ...result.data, date: result.date } } : result;
+}
 
 export const submitQuizAPI = (
   token: Token,

@@ -7,8 +7,8 @@ import type { QuizRoutes } from './routes';
 export const quiz: Feature<QuizRoutes> = {
   actions,
   reducers: { quizReducer },
-  kept: { quizReducer: ['quizDetailArray', 'clockLead'] },
-  keptAfterSignOut: { quizReducer: ['quizDetailArray', 'clockLead'] },
+  kept: { quizReducer: ['quizDetailArray'] },
+  keptAfterSignOut: { quizReducer: ['quizDetailArray'] },
   screens: {
     QuizListContainer: {},
     QuizDetailsContainer: {},

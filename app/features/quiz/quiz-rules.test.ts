@@ -1,9 +1,6 @@
-import dayjs from 'dayjs';
-
 import { setClock } from '@/core/clock';
 import { translate } from '@/i18n';
 
-import { clockLead } from './attempt';
 import { playTime } from './play-time';
 import { getQuizStatus, timeLeft } from './quiz-status';
 import type { QuizState } from './types';
@@ -54,15 +51,4 @@ test.each([
 
 test('a day and an hour are 25 hours', () => {
   expect(playTime({ startTime: yesterday, endTime: '2026-03-05T13:00:00+07:00' })).toBe('25:00:00');
-});
-
-test.each([
-  ['right', '10:00:00', '10:05:00', '00:05:00', 0],
-  ['fast', '10:02:00', '10:05:00', '00:05:00', 120_000],
-  ['slow', '09:58:30', '11:00:00', '01:00:00', -90_000],
-  ['not told by a quiz without a limit', '10:02:00', '10:05:00', '00:00:00', NaN],
-  ['not told by an end that is missing', '10:02:00', undefined, '00:05:00', NaN],
-])('the clock of a phone is %s', (_, asked, expired, duration, lead) => {
-  const at = (hour?: string) => hour && `2026-03-05T${hour}+07:00`;
-  expect(clockLead(dayjs(at(asked)), at(expired), duration)).toBe(lead);
 });

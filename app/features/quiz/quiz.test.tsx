@@ -8,7 +8,7 @@ import { requestLogout, resetToken, saveTokens } from '@/core/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { quiz } from '.';
-import { clearQuizDetails, setQuizStartTime } from './actions';
+import { setQuizStartTime } from './actions';
 import { getFormattedQuizQuestions } from './attempt';
 import { navigateToQuizDetails } from './routes';
 import type { QuizTimeInfo } from './types';
@@ -111,29 +111,22 @@ test('an attempt whose time is over goes out at once', async () => {
   expect(sentTo(app, ANSWER)).toBe(1);
 });
 
-test.each([
-  ['right', '09:00:00', '09:04:30'],
-  ['fast', '09:02:00', '09:06:30'],
-  ['slow', '08:58:00', '09:02:30'],
-])('a phone whose clock is %s gives as much time as the backend', async (_, start, later) => {
-  const app = await openDetails();
-  const phone = (time: string) => setClock(`2026-03-05T${time}+07:00`);
-  const end = { expiredTime: '2026-03-05T09:10:00+07:00' };
-  const left = (text: RegExp) => screen.findByText(text, undefined, { timeout: 3000 });
-  phone(start);
-  await press('Join Quiz');
-  await app.reply(START, good(end));
-  expect(await left(/^09m/)).toBeVisible();
-  phone(later);
-  expect(await left(/^05m/)).toBeVisible();
+/** What the backend's clock shows at nine. */
+const AT_NINE = { Date: 'Thu, 05 Mar 2026 02:00:00 GMT' };
 
-  // Who has left the quizzes and comes back finds the clock as it was.
-  act(() => void pressBack());
-  app.dispatch(clearQuizDetails());
-  await app.reply(DETAILS, good(begun));
+test.each([
+  ['right', '09:00:00', '09:00:00', /^04m/],
+  ['fast', '09:12:00', '09:12:00', /^04m/],
+  ['slow', '08:48:00', '08:48:00', /^04m/],
+  ['right, and the answer comes late,', '09:00:00', '09:02:00', /^02m/],
+])('when the clock of a phone is %s a quiz takes as long as it may', async (...given) => {
+  const [, asked, answered, left] = given;
+  const app = await openDetails(begun);
+  setClock(`2026-03-05T${asked}+07:00`);
   await press('Join Quiz');
-  await app.reply(START, good(end));
-  expect(await left(/^05m/)).toBeVisible();
+  setClock(`2026-03-05T${answered}+07:00`);
+  await app.reply(START, good({ expiredTime: '2026-03-05T09:04:30+07:00' }), 200, AT_NINE);
+  expect(await screen.findByText(left, undefined, { timeout: 3000 })).toBeVisible();
   expect(sentTo(app, ANSWER)).toBe(0);
 });
 
@@ -148,7 +141,7 @@ test('a fast clock costs nothing either when the answer to the start was lost', 
   act(() => navigateToQuizDetails({ id: 'office' }));
   await app.reply(DETAILS, good(begun));
   await press('Join Quiz');
-  await app.reply(START, good({ expiredTime: '2026-03-05T09:10:00+07:00' }));
+  await app.reply(START, good({ expiredTime: '2026-03-05T09:09:30+07:00' }), 200, AT_NINE);
   expect(await screen.findByText(/^09m/, undefined, { timeout: 3000 })).toBeVisible();
   expect(sentTo(app, ANSWER)).toBe(0);
 });

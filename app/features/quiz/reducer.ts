@@ -8,7 +8,7 @@ import type { QuizProgressEntry } from './types';
 interface QuizSlice {
   /** Outlives a restart and a sign-in that has lapsed, so that nobody loses a running attempt. */
   quizDetailArray: QuizProgressEntry[];
-  /** How many milliseconds the phone's clock is ahead of the backend's, as the last attempt that began has shown. */
+  /** How many milliseconds the phone's clock is ahead of the backend's, as the last start has shown. */
   clockLead: number;
 }
 

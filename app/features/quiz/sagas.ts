@@ -1,4 +1,3 @@
-import type { Dayjs } from 'dayjs';
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/api';
@@ -14,10 +13,9 @@ import { answer, overlay, worker } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';
-import { clockLead, getFormattedQuizQuestions, givenAnswers } from './attempt';
+import { getFormattedQuizQuestions, givenAnswers } from './attempt';
 import { quizUnavailableAlert } from './quiz-alerts';
 import { attemptAt } from './selectors';
-import type { QuizDetails } from './types';
 
 const QUIZ_ENDED = 100002;
 const QUIZ_GONE = 100010;
@@ -72,36 +70,23 @@ const getQuizLeaderboardSaga = loader(actions.getQuizLeaderboard, {
   failed: explainGone,
 });
 
-/** When attempts were asked for whose answers have not come: they may have begun all the same. */
-const asked = new Map<string, Dayjs>();
-
-/** A new attempt tells by its end what time it is for the backend. */
-function* learnClock({ id, duration }: QuizDetails, expiredTime?: string): SagaGenerator<void> {
-  const begun = asked.get(id);
-  asked.delete(id);
-  // It may have gone on, if what the phone shows of the quiz is older.
-  const before = yield* select(attemptAt(id));
-  if (!begun || before?.timeInfo.expiredTime === expiredTime) return;
-  const lead = clockLead(begun, expiredTime, duration);
-  if (Number.isFinite(lead)) yield* put(actions.setClockLead(lead));
-}
-
 const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   once: true,
   busy: overlay,
   *run({ quiz, callback }) {
-    const { id, name, questions, myStatus } = quiz;
-    if (myStatus !== 'started') asked.set(id, now());
-    const { data: timeInfo = {} } = yield* request(api.requestStartQuizAPI, id);
-    yield* learnClock(quiz, timeInfo.expiredTime);
+    const { id, name, questions } = quiz;
+    // The backend's time has no fractions. An answer that comes late gives no more time.
+    const asked = now().startOf('second');
+    const { data: timeInfo = {}, date = '' } = yield* request(api.requestStartQuizAPI, id);
+    // Where the backend's time cannot be read, the phone's holds.
+    yield* put(actions.setClockLead(asked.diff(date) || 0));
     const { id: playerId } = yield* select(tokenObject);
     const quizQuestions = getFormattedQuizQuestions(questions);
     yield* put(actions.setQuizStartTime({ id, playerId, name, quizQuestions, timeInfo }));
     yield* answer(callback);
   },
-  *failed(failure, { quiz, callback }) {
+  *failed(failure, { callback }) {
     const { errorCode } = failure;
-    asked.delete(quiz.id);
     if (errorCode === QUOTA_FULL) yield* answer(callback, true);
     else if (errorCode === QUIZ_ENDED || errorCode === QUIZ_GONE) yield* explainRefusal(failure);
     else yield* returnToList(failure);

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { ImageCarousel } from '@/components/pictures/ImageCarousel';
 import { CardTitle } from '@/components/text/CardTitle';
-import { ReadMore } from '@/components/text/ReadMore';
+import { Caption } from '@/components/text/Typography';
 import { useSharing } from '@/components/text/use-sharing';
 import { msToTime, rupiah } from '@/core/format';
 import { EnvConfig } from '@/core/settings';
@@ -54,7 +54,7 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
             Share
           </Button>
         </View>
-        {!!description && <ReadMore>{description}</ReadMore>}
+        {!!description && <Caption>{description}</Caption>}
         <View style={styles.figures}>
           <AuctionFigure
             label={t(hasNoBid ? 'auction.starting_bid' : 'auction.highest_bid')}

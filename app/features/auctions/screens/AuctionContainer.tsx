@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -13,14 +12,12 @@ import { CardTitle } from '@/components/text/CardTitle';
 import { noteChange } from '@/core/changes';
 import { useList, useRecord } from '@/core/loaded';
 import type { ScreenProps } from '@/core/navigation';
-import { useProgress } from '@/core/progress';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { prepareBid, requestAuction, requestWinner } from '../actions';
+import { requestAuction, requestWinner } from '../actions';
 import { AuctionHeaderCard } from '../components/AuctionHeaderCard';
 import { BidderRow } from '../components/BidderRow';
-import { BiddingOver } from '../components/BiddingOver';
 import { BidPanel } from '../components/BidPanel';
 import { WinnerCard, winnerPlaceholder } from '../components/WinnerCard';
 import { navigateToAuctionClaimSubmission } from '../routes';
@@ -32,12 +29,10 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
   const { id } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const { head: auction, total = 0, ...bidders } = useList(requestAuction, { id });
   const isCompleted = auction?.status === 'COMPLETED';
   const isRunning = auction?.status === 'ONGOING';
   const winner = useRecord(requestWinner, isCompleted ? { id } : false);
-  const isPreparing = useProgress(prepareBid, id) === 'running';
   const [isBidding, setIsBidding] = useState(false);
 
   const reload = () => {
@@ -50,8 +45,9 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
     reload();
   };
   const bid = () => {
-    const callback = () => navigation.isFocused() && setIsBidding(true);
-    dispatch(prepareBid({ id, callback }));
+    setIsBidding(true);
+    // Somebody may have bid more meanwhile.
+    dispatch(requestAuction({ id, isUnasked: true }));
   };
   return (
     <Screen title={t('auction.title')}>
@@ -59,6 +55,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
         {...bidders}
         lined
         onReload={reload}
+        onMore={bidders.rows?.length === total ? undefined : bidders.onMore}
         placeholder={shapes.cover}
         header={
           auction && (
@@ -87,12 +84,12 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
       />
       {isRunning && (
         <BottomBar>
-          <Button filled disabled={isPreparing} onPress={bid}>
-            {t(isPreparing ? 'general.please_wait' : 'auction.place_your_bid')}
+          <Button filled onPress={bid}>
+            {t('auction.place_your_bid')}
           </Button>
         </BottomBar>
       )}
-      {isRunning && isBidding && (
+      {auction && isBidding && (
         <BidPanel
           id={id}
           highestBid={auction.highestBid ?? 0}
@@ -101,7 +98,6 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
           onClose={() => setIsBidding(false)}
         />
       )}
-      {!isRunning && isBidding && <BiddingOver onTold={() => setIsBidding(false)} />}
     </Screen>
   );
 }

@@ -15,7 +15,7 @@ import { showFilterView } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { requestAuctionCategories, requestAuctionList } from '../actions';
+import { requestAuction, requestAuctionCategories, requestAuctionList } from '../actions';
 import { AuctionListItem } from '../components/AuctionListItem';
 import { DEFAULT_ORDERS, PRICE_ORDER_CHIPS, PUBLISH_ORDER_CHIPS } from '../orders';
 import type { AuctionSummary, AuctionTab } from '../types';
@@ -45,8 +45,9 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
     if (!auctionId) return;
     // Forgotten, so that the next link to the same one opens it again.
     navigateToAuctionList({ auctionId: undefined });
-    navigateToAuction({ id: auctionId });
-  }, [auctionId]);
+    const callback = () => navigateToAuction({ id: auctionId });
+    dispatch(requestAuction({ id: auctionId, callback }));
+  }, [auctionId, dispatch]);
 
   const select = (next?: AuctionTab) => {
     setChosenTab(next);
@@ -83,6 +84,11 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
       }),
     );
 
+  const count = known.find(({ status }) => status === tab)?.value;
+  const more = () => {
+    auctions.onMore?.();
+    tabs.onReload();
+  };
   const shown = tab ? auctions : { ...auctions, ...tabs, rows: tabs.rows && none };
   return (
     <Screen title={t('auction.title')}>
@@ -114,6 +120,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
           tabs.onReload();
           auctions.onReload();
         }}
+        onMore={auctions.onMore && auctions.rows?.length !== count ? more : undefined}
         renderRow={renderAuction}
         placeholder={shapes.page}
         emptyPicture={Images.illustration.auction.empty_list}

@@ -30,6 +30,9 @@ export function CurrentUserResults({ challenge, details }: Props) {
   const dispatch = useDispatch();
   const user = useOwnIdentity();
   const ended = status === 'over';
+  // A reply without a record says that nothing has been reached yet.
+  const value: Partial<ChallengeDetails> | undefined =
+    details.value ?? (details.progress === 'done' ? {} : undefined);
 
   const askToQuit = () =>
     dispatch(
@@ -51,7 +54,7 @@ export function CurrentUserResults({ challenge, details }: Props) {
       <Title role="heading" weight="bold" align="center" color={Colors.TEXT_RED_COLOR}>
         {t('challenge.position')}
       </Title>
-      <Loaded small {...details} value={details.value} placeholder={placeholder}>
+      <Loaded small {...details} value={value} placeholder={placeholder}>
         {({ total, totalDuration, myRank }) => (
           <ChallengeLeaderboardRow
             userId={user.id}

@@ -26,8 +26,16 @@ export default function ChallengeLeaderboardContainer({
   const { item } = route.params;
   const { id } = item;
   const t = useTexts();
-  const { rows: entries, ...ranking } = useList(getChallengeLeaderboard, { challengeID: id });
-  const { value, progress, onRetry } = useRecord(requestChallengeDetails, { id });
+  const { rows: entries, ...ranking } = useList(
+    getChallengeLeaderboard,
+    { challengeID: id },
+    { reload: 'always' },
+  );
+  const { value, progress, onRetry } = useRecord(
+    requestChallengeDetails,
+    { id },
+    { reload: 'always' },
+  );
   // What led here may be days old, or lack some of it.
   const challenge = { ...item, ...value, id };
   const type = value?.type ?? item.type;

@@ -19,7 +19,7 @@ export default function ChallengeListContainer({
   route: { params },
 }: ScreenProps<'ChallengeListContainer'>) {
   const t = useTexts();
-  const challenges = useList(requestChallengeList);
+  const challenges = useList(requestChallengeList, {}, { reload: 'always' });
   const { rows } = challenges;
 
   // Each link brings parameters of its own, also while the list is open, and opens its challenge once.
@@ -36,6 +36,7 @@ export default function ChallengeListContainer({
     <Screen title={t('challenge.title')}>
       <List
         {...challenges}
+        ahead={2}
         renderRow={renderChallenge}
         header={
           <Subtitle role="heading" weight="bold">

@@ -25,7 +25,11 @@ export default function ManageSellerProductContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [keyword, setKeyword] = useState('');
-  const { editRows, ...products } = useList(requestSellerProducts, { keyword });
+  const { editRows, ...products } = useList(
+    requestSellerProducts,
+    { keyword },
+    { reload: 'always' },
+  );
   const { onReload } = products;
   // Who comes back wants to see what has become of the product, whatever it is called now.
   useFocusEffect(useCallback(() => setKeyword(''), []));
@@ -60,6 +64,7 @@ export default function ManageSellerProductContainer() {
         const title = t('marketplace.manage_product.update_item_success');
         dispatch(setToaster({ title, type: 'SUCCESS' }));
         editRows((rows) => rows.map((row) => (row.id === id ? { ...row, active } : row)));
+        onReload();
       };
       const change = { id, active: active ? 'activate' : 'deactivate', callback } as const;
       dispatch(
@@ -73,7 +78,7 @@ export default function ManageSellerProductContainer() {
         }),
       );
     },
-    [t, dispatch, editRows],
+    [t, dispatch, editRows, onReload],
   );
 
   const renderProduct = useCallback(

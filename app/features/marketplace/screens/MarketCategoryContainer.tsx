@@ -21,7 +21,11 @@ export default function MarketCategoryContainer({ route }: ScreenProps<'MarketCa
   const t = useTexts();
   const dispatch = useDispatch();
   const [filter, setFilter] = useState(unfiltered);
-  const products = useList(requestProducts, { category: categoryId, ...filter });
+  const products = useList(
+    requestProducts,
+    { category: categoryId, ...filter },
+    { reload: 'always' },
+  );
   const { order, condition } = filter;
 
   const openFilter = () =>

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { Subtitle } from '@/components/text/Typography';
-import { changeCount } from '@/core/changes';
 import { useList } from '@/core/loaded';
 import { showFilterView } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
@@ -26,24 +24,9 @@ export default function MarketHomeContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [filter, setFilter] = useState(unfiltered);
-  // A heart given meanwhile must not cost the user their place among the products.
-  const products = useList(requestProducts, filter, { reload: 'never' });
-  const { onReload } = products;
+  const products = useList(requestProducts, { ...filter, pageSize: 5 });
   const categories = useList(requestAllCategories).rows ?? [];
   useSellerTerms();
-
-  const changesBeforeSelling = useRef<number>(undefined);
-  const openOwnProducts = () => {
-    changesBeforeSelling.current = changeCount();
-    navigateToSellerProfile();
-  };
-  useFocusEffect(
-    useCallback(() => {
-      const before = changesBeforeSelling.current;
-      changesBeforeSelling.current = undefined;
-      if (before !== undefined && before !== changeCount()) onReload();
-    }, [onReload]),
-  );
 
   const openFilter = () =>
     dispatch(
@@ -78,7 +61,7 @@ export default function MarketHomeContainer() {
       onPressRightButton={() => navigateToMarketplaceWishlist()}
       rightSecondaryButtonText={t('general.my_profile')}
       rightSecondaryButtonImage={Images.icons.marketPlace.profile}
-      onPressRightSecondaryButton={openOwnProducts}
+      onPressRightSecondaryButton={() => navigateToSellerProfile()}
     >
       <ProductGrid
         {...products}

@@ -17,7 +17,7 @@ export default function MarketProductContainer({ route }: ScreenProps<'MarketPro
   const { productId } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
-  const { edit, ...product } = useRecord(requestSingleProduct, { productId });
+  const { edit, ...product } = useRecord(requestSingleProduct, { productId }, { reload: 'always' });
 
   const changeWishlist = (liked: boolean) => {
     const callback = (isDone: boolean) => {

@@ -17,6 +17,7 @@ export default function MarketSearchContainer() {
   const results = useList(
     requestSearchResults,
     keyword !== undefined && (isAll ? {} : { keyword }),
+    isAll ? {} : { reload: 'always' },
   );
   const placeholder = `${t('marketplace.search.product')} / ${t('marketplace.seller.title')}`;
   return (

@@ -18,7 +18,7 @@ export default function MarketSellerProductContainer({
   return (
     <Screen name={seller.name}>
       <ProductGrid
-        {...useList(requestOtherSellerProducts, { sellerId: seller.id })}
+        {...useList(requestOtherSellerProducts, { sellerId: seller.id }, { reload: 'always' })}
         header={
           <View style={styles.header}>
             <SellerCard seller={seller} />

@@ -9,7 +9,10 @@ export default function MarketWishlistContainer() {
   const t = useTexts();
   return (
     <Screen title={t('marketplace.wishlist.title')}>
-      <ProductGrid {...useList(requestWishlist)} emptyText={t('marketplace.wishlist.empty')} />
+      <ProductGrid
+        {...useList(requestWishlist, {}, { reload: 'always' })}
+        emptyText={t('marketplace.wishlist.empty')}
+      />
     </Screen>
   );
 }

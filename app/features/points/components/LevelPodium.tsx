@@ -48,7 +48,6 @@ export function LevelPodium({ level, endDate, sesionStatus }: Props) {
               userID={userId}
               userName={employeeName}
               userPoint={currentPoint}
-              rank={at + 1}
               levelImageURL={imageUrl}
             />
           </Fragment>

@@ -8,22 +8,18 @@ interface Props {
   userID: string;
   userName: string;
   userPoint?: number;
-  /** Their place among the best of a level. */
-  rank?: number;
   /** Left out where it goes without saying. */
   level?: string;
   levelImageURL?: string;
 }
 
 /** Somebody who takes part, with the badge of their level. */
-export function PointsUserRow({ userID, userName, userPoint, rank, ...badge }: Props) {
-  const { level, levelImageURL } = badge;
+export function PointsUserRow({ userID, userName, userPoint, level, levelImageURL }: Props) {
   const t = useTexts();
   return (
     <PersonRow
       id={userID}
       name={userName}
-      rank={rank}
       lines={[
         `${t('points.my_points.point')} : ${userPoint ?? 0}`,
         level && `${t('points.my_points.level')} : ${level}`,

@@ -10,7 +10,7 @@ import { MyStanding } from '../components/MyStanding';
 
 export default function MyPointsContainer() {
   const t = useTexts();
-  const standing = useRecord(requestUserPoint);
+  const standing = useRecord(requestUserPoint, {}, { reload: 'always' });
   return (
     <Screen title={t('points.my_points.title')}>
       <Loaded {...standing}>

@@ -34,7 +34,7 @@ const renderQuiz = (quiz: QuizSummary) => <QuizListItem quiz={quiz} />;
 export default function QuizListContainer({ route: { params } }: ScreenProps<'QuizListContainer'>) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const tabs = useList(actions.requestQuizCategories);
+  const tabs = useList(actions.requestQuizCategories, {}, { reload: 'always' });
   const [chosen, setChosen] = useState<string>();
   const status = chosen ?? tabs.rows?.[0]?.status;
   const quizzes = useList(actions.requestQuizList, status ? { status } : false);
@@ -69,6 +69,7 @@ export default function QuizListContainer({ route: { params } }: ScreenProps<'Qu
       )}
       <List
         {...shown}
+        ahead={2}
         key={status}
         onReload={reload}
         renderRow={renderQuiz}
