@@ -1,6 +1,3 @@
-import { PlusJakartaSans_400Regular } from '@expo-google-fonts/plus-jakarta-sans/400Regular';
-import { PlusJakartaSans_500Medium } from '@expo-google-fonts/plus-jakarta-sans/500Medium';
-import { PlusJakartaSans_700Bold } from '@expo-google-fonts/plus-jakarta-sans/700Bold';
 import type { InitialState } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
@@ -8,7 +5,6 @@ import { useEffect, useState } from 'react';
 import { lazyComponent } from '@/components/loading/lazy-component';
 import { selectedLanguage } from '@/core/app-selectors';
 import { setLanguage } from '@/i18n';
-import { fonts } from '@/platform/fonts';
 
 import { features } from './features';
 import { firstScreen } from './first-screen';
@@ -33,13 +29,7 @@ const sheets = sheetsOf(features, store);
 const gallery = galleryInAddress();
 const Gallery = lazyComponent(() => import('./gallery/Gallery'));
 
-const fontsLoaded = fonts.load({
-  BeloraBook: PlusJakartaSans_400Regular,
-  BeloraMedium: PlusJakartaSans_500Medium,
-  BeloraBold: PlusJakartaSans_700Bold,
-});
-
-export function App() {
+export function App({ fontsLoaded }: { fontsLoaded: Promise<unknown> }) {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
     void restored.then(async () => {
@@ -48,7 +38,7 @@ export function App() {
       setFirstState(first);
       SplashScreen.hide();
     });
-  }, []);
+  }, [fontsLoaded]);
   // Phones still show their start screen, and browsers the one in public/index.html.
   if (!firstState) return null;
   return (
