@@ -66,6 +66,16 @@ test('what was changed since the answer was lost is sent without a look', async 
   expect(sentOnly(app)).toEqual(['POST', 'POST', 'GET']);
 });
 
+test('of two that were lost neither is looked for: it might be taken for the other', async () => {
+  const app = start();
+  for (const text of ['a', 'b']) {
+    app.dispatch(sendLetter({ text }));
+    await app.reply('POST', '<html>', 504);
+  }
+  app.dispatch(sendLetter({ text: 'b' }));
+  expect(sentOnly(app)).toEqual(['POST', 'POST', 'POST']);
+});
+
 test('sends nothing as long as nobody knows whether the letter is there', async () => {
   const app = start();
   app.dispatch(sendLetter({ text: 'a' }));

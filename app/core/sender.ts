@@ -59,7 +59,8 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
     lost = lost.filter(
       (each) => each.userId === userId && now().diff(each.time, 'minute') < MEMORY,
     );
-    const isSame = lost.some((each) => each.content === content);
+    // Of two that differ, what is found may be the other one.
+    const isSame = lost.length > 0 && lost.every((each) => each.content === content);
     try {
       const found = isSame && recover ? yield* recover(payload) : undefined;
       const reply = found ?? (yield* (lost.length > 0 && resend ? resend : send)(payload));
@@ -67,8 +68,10 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
       return reply;
     } catch (error) {
       if (error instanceof Failure && error.isLost) {
+        // A look that has failed has sent nothing.
+        const isSent = !error.isRecoverable;
         Object.assign(error, { isRecoverable: !!(recover || resend), seenIn });
-        if (!isSame) lost.push({ userId, content, time: now() });
+        if (isSent && !isSame) lost.push({ userId, content, time: now() });
       }
       throw error;
     }
@@ -85,7 +88,7 @@ export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator
   } catch (error) {
     if (!(error instanceof Failure)) throw error;
     if (error.status === 400) return undefined;
-    error.isLost = !endsSignIn(error);
+    error.isLost = error.isRecoverable = !endsSignIn(error);
     throw error;
   }
 }
