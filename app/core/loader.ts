@@ -55,7 +55,8 @@ export const loader = <Data, Query extends object, Head>(
       const { isUnasked, callback, pageNo = 1, ...rest } = wanted;
       // All that is left may go to the backend as it is.
       const query = rest as unknown as Query;
-      if (pageNo === 1) yield* put(beginLoading({ key, changes: changeCount() }));
+      const changes = changeCount();
+      if (pageNo === 1) yield* put(beginLoading({ key, changes }));
       // A list that loads anew brings as many pages as the user has seen, who stays where they are.
       const seen = wanted.pageNo ? 1 : pagesOf(yield* select(keptAt(key)));
       const pages = Array.from({ length: Math.max(1, seen) }, (_, at) => pageNo + at);
@@ -66,7 +67,9 @@ export const loader = <Data, Query extends object, Head>(
       });
       // Where this worker had still to be fetched, `beginLoading` has come after the view was gone.
       if (!replies) return void (yield* put(forgetProgress({ type: ask.type, key })));
-      yield* put(keepLoaded({ key, replies, pageNo: isPaged ? pageNo : undefined }));
+      // Of two that run side by side, the one asked for after a change is right.
+      const isNewest = pageNo > 1 || (yield* select(keptAt(key)))?.changes === changes;
+      if (isNewest) yield* put(keepLoaded({ key, replies, pageNo: isPaged ? pageNo : undefined }));
       yield* answer(callback, replies[0]);
     },
   });

@@ -20,5 +20,6 @@ export function addPage<Row>(before: Row[] | undefined, page: number, rows: Row[
   // A row may slip to a later page between two loads: the newer one stays.
   const all = [...known.filter((row) => !ids.has(idOf(row))), ...rows];
   const hasMore = all.length > known.length;
-  return { rows: all, pages: hasMore ? page : page - 1, hasMore };
+  // A page that only repeats others moves none of their rows.
+  return hasMore ? { rows: all, pages: page, hasMore } : { rows: known, pages: page - 1, hasMore };
 }

@@ -41,13 +41,18 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
   const { highestBid, multiplier } = bidding;
   const [text, setText] = useState(addThousandSeparators(highestBid));
   const [error, setError] = useState<TextKey>();
+  const [isTyping, setIsTyping] = useState(false);
   const [base, setBase] = useState(highestBid);
   if (base !== highestBid) {
     setBase(highestBid);
-    // What is still a bid stays as it was typed.
-    if (!((amountOf(text) ?? 0) > highestBid)) setText(addThousandSeparators(highestBid));
-    // What the backend has refused is still true, and says why the amount has changed.
-    if (error === 'auction.invalid_format') setError(undefined);
+    const isHigher = (amountOf(text) ?? 0) > highestBid;
+    // The next digit would be added to an amount that takes the place of the typed one.
+    if (!isHigher && isTyping) setError('auction.should_be_higher');
+    else {
+      if (!isHigher) setText(addThousandSeparators(highestBid));
+      // What the backend has refused is still true, and says why the amount has changed.
+      if (error === 'auction.invalid_format') setError(undefined);
+    }
   }
 
   const isOpen = useRef(false);
@@ -101,6 +106,8 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
             aria-label="Rp."
             value={text}
             onChangeText={type}
+            onFocus={() => setIsTyping(true)}
+            onBlur={() => setIsTyping(false)}
             keyboardType="number-pad"
             hasError={!!error}
           />

@@ -31,12 +31,14 @@ export default function MentoringDashboardContainer({
   const sessions = useList(requestDashboardSessions, { category });
   useScreenTag('Coaching and Mentoring Dashboard');
 
-  const refresh = () => {
+  const retry = () => {
     mentors.onReload();
     if (categories.progress === 'failed') categories.onReload();
+    sessions.onReload();
+  };
+  const refresh = () => {
     setTopic(undefined);
-    // The sessions of a category are another list: without it, all of them are asked for anyway.
-    if (!category) sessions.onReload();
+    retry();
   };
 
   return (
@@ -47,7 +49,7 @@ export default function MentoringDashboardContainer({
     >
       <GridInfiniteList
         {...sessions}
-        onReload={refresh}
+        onReload={sessions.rows ? refresh : retry}
         header={
           <DashboardHeader
             mentors={mentors}
