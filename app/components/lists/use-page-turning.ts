@@ -14,6 +14,16 @@ export function usePageTurning<Row, Query extends { page: number }>(
   const dispatch = useDispatch();
   const [asked, setAsked] = useState(first);
   const { head: pageTotal = 1, ...list } = useList(ask, asked);
+  const turnTo = (page: number) => {
+    const next = { ...asked, page };
+    const callback = ({ head: last = 1 }: { head?: number }) => {
+      // There may be fewer by now than when the user chose one.
+      if (page > 1 && page > last) turnTo(Math.max(1, last));
+      // By then something else may have been asked for.
+      else setAsked((now) => (now === asked ? next : now));
+    };
+    dispatch(ask({ ...next, callback }));
+  };
   return {
     ...list,
     asked,
@@ -21,11 +31,6 @@ export function usePageTurning<Row, Query extends { page: number }>(
     page: asked.page,
     /** Asks for something else, which begins with its first page. */
     onAsk: (change: Partial<Query>) => setAsked((now) => ({ ...now, ...change, page: 1 })),
-    onPage: (page: number) => {
-      const next = { ...asked, page };
-      // By then something else may have been asked for.
-      const callback = () => setAsked((now) => (now === asked ? next : now));
-      dispatch(ask({ ...next, callback }));
-    },
+    onPage: turnTo,
   };
 }

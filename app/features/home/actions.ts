@@ -31,4 +31,5 @@ export const saveDolphinToken = createAction<string>('SAVE_DOLPHIN_TOKEN');
 export const requestDolphinData = createAction('REQUEST_DOLPHIN_DATA');
 
 /** "YYYY-MM-DD": the office's beacon checks nobody in twice a day, so that another status can be told afterwards. */
+export const setDrawerOpen = createAction<boolean>('SET_DRAWER_OPEN');
 export const setCheckInDay = createAction<string>('SET_CHECK_IN_DAY');

@@ -1,1 +1,1 @@
-export { getUserMenu, requestDolphinData } from './actions';
+export { getUserMenu, requestDolphinData, setDrawerOpen } from './actions';

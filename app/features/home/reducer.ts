@@ -3,16 +3,20 @@ import { createReducer } from '@reduxjs/toolkit';
 import * as actions from './actions';
 
 interface HomeState {
+  isDrawerOpen: boolean;
   /** The chat vendor's own access token. */
   dolphinToken?: string;
   /** The last day on which a beacon has checked the user in. */
   checkInDay?: string;
 }
 
-const initialState: HomeState = {};
+const initialState: HomeState = { isDrawerOpen: false };
 
 export const homeReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(actions.setDrawerOpen, (state, { payload }) => {
+      state.isDrawerOpen = payload;
+    })
     .addCase(actions.saveDolphinToken, (state, { payload }) => {
       state.dolphinToken = payload;
     })

@@ -1,10 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
 
 import { selectedLanguage } from '@/core/app-selectors';
 import { useList } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 
-import { getUserMenu } from './actions';
+import { getUserMenu, setDrawerOpen } from './actions';
 import type { MenuItem } from './types';
 
 /** The drawer keeps its level while it is closed, and while another screen lies above it. */
@@ -12,19 +13,17 @@ export function useDrawer() {
   // The menu loads before the drawer opens, and outlives it.
   const menu = useList(getUserMenu, {}, { reload: 'never' });
   const language = useSelector(selectedLanguage);
-  const [isOpen, setIsOpen] = useState(false);
+  const dispatch = useDispatch();
+  const { isDrawerOpen: isOpen } = useSelector(({ homeReducer }) => homeReducer);
+  const setIsOpen = useCallback((next: boolean) => void dispatch(setDrawerOpen(next)), [dispatch]);
   /** The entries walked into, the last one shown. */
   const [path, setPath] = useState<MenuItem[]>([]);
-  const [seen, setSeen] = useState(language);
-  // Who has changed the language in the settings wants to see home.
-  if (seen !== language) {
-    setSeen(language);
-    setIsOpen(false);
-  }
+  // Who has changed the language in the settings wants to see home, as does who comes from the sign-in.
+  useEffect(() => setIsOpen(false), [language, setIsOpen]);
   return {
     menu,
     isOpen,
-    open: useCallback(() => setIsOpen(true), []),
+    open: useCallback(() => setIsOpen(true), [setIsOpen]),
     close: () => setIsOpen(false),
     path,
     enter: (item: MenuItem) => setPath([...path, item]),

@@ -1,8 +1,10 @@
 import { useDispatch } from 'react-redux';
 
-import { goBack, resetAndNavigateToHome } from '@/core/navigation';
+import { navigateToHome } from '@/core/destinations';
+import { goBack } from '@/core/navigation';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
+import { setDrawerOpen } from '@/features/home/public';
 import { useTexts } from '@/i18n';
 
 /** What the checklist tells and asks. */
@@ -13,8 +15,11 @@ export function useAnswers() {
     dispatch(showCustomAlert({ type: 'NEW_JOINER_CHECKLIST', closeButton: true, ...alert }));
   const leadHome = {
     primaryButtonTitle: t('new_joiner.checklist.back_to_home'),
-    // The drawer that has led here may still be open at home.
-    onPressPrimaryButton: () => resetAndNavigateToHome(),
+    onPressPrimaryButton: () => {
+      navigateToHome();
+      // It has led here, and is still open.
+      dispatch(setDrawerOpen(false));
+    },
   };
   return {
     tellSaved: () =>

@@ -136,7 +136,9 @@ const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
       ({ floorId, status }) => floorId === wanted.floorId && isValid(status),
     );
     const missing = days.filter((date) => !own.some((each) => each.date === date));
-    return missing.length > 0 ? yield* reserve({ ...wanted, dates: missing }) : {};
+    if (missing.length > 0) return yield* reserve({ ...wanted, dates: missing });
+    yield* requestMonthReservationsSaga({ month: wanted.month });
+    return {};
   },
   tells: () => 'added',
   *failed(failure, { callback }) {

@@ -81,7 +81,8 @@ export function ReminderListCard({ params, page, ids }: Props) {
   );
   // The bar stands there while the list loads, too, so that the list need not move.
   const canHoldMembers = rows ? rows.length > 0 : members.progress !== 'failed';
-  const isEachTicked = !!rows?.length && selected.length === rows.length && !members.onMore;
+  const isEachTicked =
+    !!rows?.length && rows.every(({ userID }) => selected.includes(userID)) && !members.onMore;
   const isEverybodySelected = selected === 'everybody' || isEachTicked;
   const isAnybodySelected = isEverybodySelected || selected.length > 0;
   return (

@@ -19,6 +19,8 @@ import { NotificationListItem } from './NotificationListItem';
 interface Props {
   /** Undefined as long as no category is known, or when there is none. */
   category: string | undefined;
+  /** With another one the list begins at its top. */
+  version: number;
   header: ReactElement;
 }
 
@@ -26,7 +28,7 @@ const dayOfNotification = ({ groupDate }: ListedNotification) => groupDate;
 const dayTitle = (date: string) => dayjs(date).format('DD MMMM');
 
 /** The notifications of one category, under the days on which they came. */
-export function NotificationList({ category, header }: Props) {
+export function NotificationList({ category, version, header }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const hasCategories = useSelector(categoriesSelector) !== undefined;
@@ -61,6 +63,7 @@ export function NotificationList({ category, header }: Props) {
   );
   return (
     <List
+      key={version}
       {...inbox}
       lined
       header={header}

@@ -1,5 +1,5 @@
 import { CommonActions, NavigationContext } from '@react-navigation/native';
-import { useContext, useEffectEvent, useLayoutEffect } from 'react';
+import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -29,9 +29,13 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   const categories = known ?? [];
   const chosen = categories.find(({ categoryId }) => categoryId === params?.activeTab);
   const category = (chosen ?? categories[0])?.categoryId;
+  /** Grows when the user is to stand at the top again. */
+  const [version, setVersion] = useState(0);
+  const opened = useRef(params);
   const load = useEffectEvent(() => {
     dispatch(actions.getMyNotificationTypes());
-    if (category) dispatch(actions.getMyNotificationsList({ category, pageNo: 1 }));
+    const callback = params === opened.current ? undefined : () => setVersion((now) => now + 1);
+    if (category) dispatch(actions.getMyNotificationsList({ category, pageNo: 1, callback }));
   });
   // Each tap on a tab, even on the chosen one, and each push message bring new parameters. The list would ask
   // by itself a moment later, and finds that it loads already.
@@ -66,6 +70,7 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
       )}
       <NotificationList
         category={category}
+        version={version}
         header={
           <Button plain style={styles.markAll} onPress={markAll}>
             {t('notifications.mark_all_as_read')}

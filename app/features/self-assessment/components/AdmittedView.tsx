@@ -8,6 +8,7 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
 import { isCompanyUserSelector } from '@/core/app-selectors';
+import { lookAgain } from '@/core/changes';
 import { isBetweenUserLayers } from '@/core/layers';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/state';
@@ -41,7 +42,14 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_RESULT_VIEW;
   const pictures = Images.illustration.self_assessment;
 
-  const cancel = () => dispatch(deleteSelfAssessmentData({ callBack: onCancelled }));
+  const cancel = () => {
+    const callBack = () => {
+      onCancelled();
+      // The dashboard counts the day, and may be on the screen by now.
+      lookAgain();
+    };
+    dispatch(deleteSelfAssessmentData({ callBack }));
+  };
   const askToCancel = () => {
     const hasToReserve = !isBetweenUserLayers(profile?.layer ?? tokens.layer, 0, 1.5);
     dispatch(showCustomAlert(cancelCodeAlert(booking ?? {}, hasToReserve, cancel)));
