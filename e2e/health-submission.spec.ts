@@ -34,7 +34,10 @@ test('checks in, also when the first try fails, and changes to a leave', async (
 test('tells the mood first where it is asked for, then the working place', async ({
   page,
   open,
+  sandbox,
 }) => {
+  // Nobody is too quick for it.
+  sandbox.order({ method: 'GET', path: '/cms/mood/mymood', delayMs: 2000 });
   await open('HealthDashboard', { as: 'nadia', language: 'ID' });
   await press(page, 'Saya sehat');
   await page.getByRole('radio', { name: 'Bersemangat' }).click();

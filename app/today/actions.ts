@@ -17,7 +17,10 @@ import type {
   WorkingStatusChange,
 } from './types';
 
-export const getErtType = createAction('GET_ERT_TYPE');
+/** What loads by itself fails quietly. Whoever has asked for it hears of that. */
+type Asked = { isAsked: true } | undefined;
+
+export const getErtType = createAction<Asked>('GET_ERT_TYPE');
 export const setErtType = createAction<ErtType>('SET_ERT_TYPE');
 export const getErtWorkPlaces = createLoadAction<AppValue[], { isCallTree: boolean }>(
   'GET_ERT_WORKPLACE',
@@ -29,13 +32,13 @@ export const submitDailyHealthAssessment = createAction<{
   workplace: string;
   callBack: (isSubmitted: boolean) => void;
 }>('SUBMIT_DAILY_HEALTH_ASSESSMENT');
-export const getSubmittedHealthData = createAction('GET_DAILY_HEALTH_ASSESSMENT');
+export const getSubmittedHealthData = createAction<Asked>('GET_DAILY_HEALTH_ASSESSMENT');
 /** What the user has told today; false when that is nothing. */
 export const saveDailyHealthAssessment = createAction<DailyHealth | false>(
   'SAVE_DAILY_HEALTH_ASSESSMENT',
 );
 
-export const getWorkingStatus = createAction('GET_WORKING_STATUS');
+export const getWorkingStatus = createAction<Asked>('GET_WORKING_STATUS');
 export const setWorkingStatus = createAction<WorkingStatus>('SET_WORKING_STATUS');
 /** Begins the day "YYYY-MM-DD": what was told yesterday says nothing about it. */
 export const startDay = createAction<string>('HEALTH_DASHBOARD/START_DAY');

@@ -1,8 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 
+import type { Failure } from '@/core/api';
 import { isCompanyUserSelector } from '@/core/app-selectors';
 import { now } from '@/core/clock';
-import { tellRefusal } from '@/core/handle-errors';
+import { handleErrors, tellRefusal } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { orNone, request } from '@/core/request';
 import { answer, overlay, quietly, worker } from '@/core/worker';
@@ -15,17 +16,19 @@ import type { WorkingStatusSubmission } from './types';
 
 const startDay = () => put(actions.startDay(now().format('YYYY-MM-DD')));
 
+const tellWhoAsked = (failure: Failure, asked?: object) =>
+  (asked ? handleErrors : quietly)(failure);
+
 const getERTTypeSaga = worker(actions.getErtType, {
   latest: true,
   *run() {
     yield* startDay();
-    const { data } = yield* request(api.getERTType);
-    if (!data) return;
+    const { data = { healthAssessment: false } } = yield* request(api.getERTType);
     const isCompanyUser = yield* select(isCompanyUserSelector);
     // Guests are always asked for their health.
     yield* put(actions.setErtType(isCompanyUser ? data : { healthAssessment: true }));
   },
-  failed: quietly,
+  failed: tellWhoAsked,
 });
 
 const getErtWorkPlaces = loader(actions.getErtWorkPlaces, {
@@ -60,9 +63,9 @@ const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
   *run() {
     yield* startDay();
     const { data } = yield* orNone(request(api.getDailyHealthAssessmentData), false as const);
-    if (data !== undefined) yield* put(actions.saveDailyHealthAssessment(data));
+    yield* put(actions.saveDailyHealthAssessment(data ?? false));
   },
-  failed: quietly,
+  failed: tellWhoAsked,
 });
 
 const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
@@ -74,7 +77,7 @@ const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
     // A good reply without a record, as after a withdrawal, says as well that there is none.
     yield* put(actions.setWorkingStatus(data));
   },
-  failed: quietly,
+  failed: tellWhoAsked,
 });
 
 const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
@@ -120,8 +123,8 @@ const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
   once: true,
   until: [actions.requestToSaveUserMood],
   *run() {
-    const { data } = yield* request(api.getMoodAPI);
-    if (data) yield* put(actions.setUserMood(data));
+    const { data = {} } = yield* request(api.getMoodAPI);
+    yield* put(actions.setUserMood(data));
   },
   failed: quietly,
 });
@@ -129,8 +132,8 @@ const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
 const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation, {
   once: true,
   *run() {
-    const { data } = yield* request(api.getVaccineValidationAPI);
-    if (data) yield* put(actions.setVaccineValidation(data));
+    const { data = {} } = yield* request(api.getVaccineValidationAPI);
+    yield* put(actions.setVaccineValidation(data));
   },
   failed: quietly,
 });

@@ -42,7 +42,7 @@ test.each([
   ['health', 'record', { status: 200, data: record }, record],
   ['health', '400', { status: 400 }, false],
   ['health', 'failure', { status: 500 }, undefined],
-  ['health', 'reply without a record', { status: 200 }, undefined],
+  ['health', 'reply without a record', { status: 200 }, false],
   ['working status', 'record', { status: 200, data: working }, working],
   ['working status', '400', { status: 400 }, {}],
   ['working status', 'reply without a record', { status: 200, data: null }, {}],

@@ -66,12 +66,15 @@ test.each([
   expect(app.visited).toEqual([route]);
 });
 
-test('old vaccine records come before the daily answer', async () => {
+test.each([
+  ['old', good({ allowed: false })],
+  ['no', good(undefined)],
+])('%s vaccine records come before the daily answer', async (_, vaccines) => {
   const app = await openDashboard(true);
-  await app.reply('GET /ert/health/myhealth', { status: 400 });
+  await app.reply('GET /ert/health/myhealth', good(undefined));
   await app.reply('GET /cms/mood/mymood', good({ mandatory: true }));
   expect(screen.queryByText('How are you today?')).toBeNull();
-  await app.reply('GET /family/myFamily/vaccine-status', good({ allowed: false }));
+  await app.reply('GET /family/myFamily/vaccine-status', vaccines);
   press("I'm good");
   expect(app.visited).toEqual([]);
   press('Go to Family Member');
@@ -225,6 +228,19 @@ test.each([
   expect(screen.getByText(/Antigen/)).toHaveTextContent(/Not Yet/i);
 });
 
+test('where the company has set nothing, nothing has failed', async () => {
+  const app = await openDashboard(true);
+  await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
+  await app.reply('GET /cms/mood/mymood', good(undefined));
+  await app.reply('GET /family/myFamily/lastupdate', { status: 400 });
+  await app.reply('GET /ert/emergency/status', good(undefined));
+  await app.reply('GET /ert/wfo/dashboard', good(undefined));
+  await app.reply('GET /config', good(undefined));
+  expect(screen.getByTestId('EMERGENCY_SITUATION_HELP_NUMBERS')).toBeVisible();
+  expect(screen.queryByText(/WFO this month/)).toBeNull();
+  expect(screen.queryByText('An error has occurred')).toBeNull();
+});
+
 test('calls and links come from the configuration, in the order of their codes', async () => {
   const app = await openDashboard(true, { userType: 'ExternalUser' });
   await app.reply(
@@ -239,6 +255,19 @@ test('calls and links come from the configuration, in the order of their codes',
   expect(numbers).toEqual(['110', '112']);
   // A guest tells nothing.
   expect(app.sent.join()).not.toContain('/ert/health');
+});
+
+test.each([
+  ['is not known', undefined, ['SelfAssessmentIntro']],
+  ['has been told', good({ healthStatus: 'GOOD' }), ['SelfAssessmentIntro']],
+  ['has not been told', { status: 400 }, []],
+])("the assessment when today's health %s", async (_, reply, visited) => {
+  const app = await openDashboard(true);
+  if (reply) await app.reply('GET /ert/health/myhealth', reply);
+  press(/^WFO\sAssessment/);
+  expect(app.visited).toEqual(visited);
+  const warning = screen.queryByText('Please submit your health condition first.');
+  expect(warning !== null).toBe(visited.length === 0);
 });
 
 const reports = ['GRAPHIC', 'DIRECTORATE', 'GROUP_HEAD'];

@@ -74,14 +74,17 @@ const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamBy
 });
 
 const getWFOReservationDatesSaga = loader(actions.getWFOReservationInfo, {
-  run: () => request(api.getWFOReservationDatesInfo),
+  *run() {
+    const { data = {} } = yield* request(api.getWFOReservationDatesInfo);
+    return { data };
+  },
   failed: quietly,
 });
 
 const getConfigInfoSaga = loader(actions.getConfigInfo, {
   *run() {
-    const { data } = yield* request(api.getConfigInfo);
-    return { data: data && contactsIn(data) };
+    const { data = [] } = yield* request(api.getConfigInfo);
+    return { data: contactsIn(data) };
   },
   failed: quietly,
 });

@@ -4,6 +4,7 @@ import { useList, useRecord } from '@/core/loaded';
 import { useSelector } from '@/core/state';
 import { useKept } from '@/core/use-kept';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
+import { requestReservationConfig } from '@/features/office-reservation/public';
 import {
   getCovidTestInfo,
   getErtWorkPlaces,
@@ -41,16 +42,18 @@ export function useDashboard() {
     status: useKept(getWorkingStatus, selectors.workingStatusSelector, { isWanted: tellsStatus }),
     vaccines: useKept(requestGetVaccineValidation, selectors.vaccinesSelector, {
       isWanted: tellsHealth,
+      reload: 'always',
     }),
     mood: useKept(requestToGetUserMood, selectors.moodSelector, { isWanted: isCompanyUser }),
-    /** Loaded ahead for the next page, which shows them. */
+    /** These two are loaded ahead for the next pages. */
     workPlaces: useList(
       getErtWorkPlaces,
       (tellsHealth || tellsStatus) && { isCallTree: tellsHealth },
-      { reload: 'never' },
+      { reload: 'always' },
     ),
-    emergency: useRecord(actions.getEmergencyStatus, isCompanyUser && {}),
-    officeDays: useRecord(actions.getWFOReservationInfo, isCompanyUser && {}),
+    reservationConfig: useRecord(requestReservationConfig, {}, { reload: 'always' }),
+    emergency: useRecord(actions.getEmergencyStatus, isCompanyUser && {}, { reload: 'always' }),
+    officeDays: useRecord(actions.getWFOReservationInfo, isCompanyUser && {}, { reload: 'always' }),
     familyUpdate: useRecord(requestLastFamilyUpdate, tellsHealth && {}),
     antigenTest: useRecord(getCovidTestInfo),
     contacts: useRecord(actions.getConfigInfo),

@@ -45,9 +45,9 @@ export function useOpenTab() {
 
   const assess = () => {
     if (!isCallTree) answer(true);
-    else if (!isCompanyUser || dailyHealth) navigateToSelfAssessmentIntro();
-    else if (dailyHealth === false) warn(t('health_dashboard.alert_health_submission.title'));
-    else navigateToHealthDashboard();
+    else if (isCompanyUser && dailyHealth === false)
+      warn(t('health_dashboard.alert_health_submission.title'));
+    else navigateToSelfAssessmentIntro();
   };
 
   const openQRCode = () => {

@@ -20,14 +20,11 @@ interface Today {
 }
 
 /** Today's answer, known as soon as it is clear what to ask. */
-export function todayOf({ mode, health, status, vaccines, mood }: Dashboard) {
+export function todayOf({ mode, health, status, vaccines }: Dashboard) {
   const isCallTree = mode.value;
   const needed: Loading[] = [mode, isCallTree ? health : status];
-  // Whoever has not told it yet has to pass these two. A mood that nobody knows holds nobody up.
-  if (isCallTree ? !health.value : !status.value?.status) {
-    if (isCallTree) needed.push(vaccines);
-    if (isComing(mood)) needed.push(mood);
-  }
+  // Whoever has not told their health yet has to have told their vaccines.
+  if (isCallTree && !health.value) needed.push(vaccines);
   const missing = needed.find(({ value }) => value === undefined);
   const known: Today = isCallTree ? { health: health.value } : { status: status.value };
   return { value: missing ? undefined : known, isComing: !!missing && isComing(missing) };

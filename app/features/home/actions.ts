@@ -5,7 +5,6 @@ import type { Language } from '@/i18n';
 
 import type {
   Banner,
-  HomeConfig,
   LatestArticle,
   LatestAuction,
   LatestProduct,
@@ -16,7 +15,8 @@ import type {
 export const getBanners = createLoadAction<Banner[]>('GET_BANNERS');
 /** The menu of the drawer; with `feature` the groups of features, which stand in their `subMenu`. */
 export const getUserMenu = createLoadAction<MenuItem[], { feature?: true }>('GET_USER_MENU');
-export const getHomeConfig = createLoadAction<HomeConfig>('GET_HOME_CONFIG');
+/** The parts of home that the server wants to be shown. */
+export const getHomeConfig = createLoadAction<string[]>('GET_HOME_CONFIG');
 export const getLatestArticles = createLoadAction<LatestArticle[], { lang: Language }>(
   'GET_LATEST_ARTICLES',
 );

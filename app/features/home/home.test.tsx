@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { act } from 'react';
 import { RefreshControl } from 'react-native';
 
+import { noteChange } from '@/core/changes';
 import { navigateToMyPoints } from '@/core/destinations';
 import { goBack } from '@/core/navigation';
 import {
@@ -21,6 +22,7 @@ import { points } from '@/features/points';
 import { press, startApp } from '@/main/testing';
 import { setOnline } from '@/platform/connectivity/fake';
 import { arriveBy } from '@/platform/links/fake';
+import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import { changePushToken, tapPushMessage } from '@/platform/push/fake';
 import { getErtType } from '@/today/actions';
@@ -115,6 +117,51 @@ test('asks again for what has failed when the user comes back', async () => {
   expect(screen.getByRole('button', { name: 'Call Tree' })).toBeVisible();
 });
 
+/** The phone asks for its permissions until the user refuses. */
+function holdQuestion() {
+  let refuse = () => {};
+  const question = new Promise<'denied'>((resolve) => (refuse = () => resolve('denied')));
+  jest.mocked(permissions.request).mockReturnValueOnce(question);
+  return () => act(async () => refuse());
+}
+
+test('loads anew what others change whenever the user comes back', async () => {
+  const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
+  holdQuestion();
+  await app.open({ name: 'HomeStack' });
+  await app.reply('GET /ert/config', good({ healthAssessment: false }));
+  await app.reply('GET /ert/working-status', { status: 400 });
+  act(() => navigateToMyPoints());
+  const { length } = app.sent;
+  await act(async () => void goBack());
+  const expected = [
+    '/point/user',
+    '/ert/config',
+    '/form/config-home-page',
+    '/cms/mentor/spotlight',
+    '/cms/article/latest',
+    '/myauction',
+    '/emarket/product',
+    '/ert/working-status',
+  ];
+  await waitFor(() => expect(pathsOf(app.sent.slice(length))).toEqual(expected));
+});
+
+test('whoever has refused the location is asked once, and told again at each return', async () => {
+  const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
+  const refuse = holdQuestion();
+  for (let check = 0; check < 3; check += 1)
+    jest.mocked(permissions.check).mockResolvedValueOnce('denied');
+  await app.open({ name: 'HomeStack' });
+  await refuse();
+  await screen.findByText('Location permission disabled!');
+  await press('Close');
+  act(() => navigateToMyPoints());
+  await act(async () => void goBack());
+  expect(await screen.findByText('Location permission disabled!')).toBeVisible();
+  expect(permissions.request).toHaveBeenCalledTimes(1);
+});
+
 test('shows a guest neither the status nor what is for employees', async () => {
   const app = await openHome({ accessToken: 'first', userType: 'ExternalUser' });
   await app.reply('GET /ert/config', good({ healthAssessment: false }));
@@ -161,10 +208,11 @@ test('loads again what a start without a connection has left out', async () => {
   await app.reply('GET /cms/banner', good([]));
   const { length } = app.sent;
   act(() => setOnline(true));
-  expect(pathsOf(app.sent.slice(length))).toEqual(['/user/myInfo', '/ert/config', '/user/myMenu']);
+  const missing = ['/user/myInfo', '/ert/config', '/user/myMenu'];
+  expect(pathsOf(app.sent.slice(length))).toEqual(expect.arrayContaining(missing));
 });
 
-test('a pull loads anew what home shows, and raises no alert', async () => {
+test('a pull loads home anew, and tells what fails but for the auctions', async () => {
   const app = await openHome();
   const home = () => screen.UNSAFE_getByType(RefreshControl).props;
   const replyAll = async (reply: object) => {
@@ -174,23 +222,41 @@ test('a pull loads anew what home shows, and raises no alert', async () => {
   await replyAll(good([]));
   await app.reply(FEATURES, good([entry('Work')]));
   const { length } = app.sent;
+  // What was sent meanwhile silences no failure.
+  noteChange();
   act(() => home().onRefresh());
   expect(pathsOf(app.sent.slice(length))).toEqual([
-    '/point/user',
-    '/ert/config',
     '/cms/banner/myBanner/HOME',
+    '/region/province',
+    '/ert/config',
+    '/ert/working-status',
     '/form/config-home-page',
-    '/cms/mentor/spotlight',
     '/cms/article/latest',
-    '/myauction',
     '/emarket/product',
-    '/ert/wfo/get-device',
-    '/notification/countMyNotification',
+    '/myauction',
+    '/cms/mentor/spotlight',
+    '/point/user',
   ]);
   expect(home().refreshing).toBe(true);
+  await app.reply('GET /myauction', { status: 500 });
+  await app.reply('GET /myauction', { status: 500 });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
   await replyAll({ status: 500 });
   expect(home().refreshing).toBe(false);
-  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(screen.getByText('Do try again later.')).toBeVisible();
+});
+
+test.each([
+  [true, '/ert/health/myhealth'],
+  [false, '/ert/working-status'],
+])('an old status does not stand there as if a pull had loaded it: %s', async (...row) => {
+  const [healthAssessment, path] = row;
+  const app = await openHome();
+  await app.reply('GET /ert/config', good({ healthAssessment }));
+  await app.reply(`GET ${path}`, good({}));
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await app.reply(`GET ${path}`, { status: 500 });
+  expect(screen.getByText('Do try again later.')).toBeVisible();
 });
 
 test('walks down the menu and back, while features that nobody may use stay away', async () => {

@@ -10,7 +10,7 @@ import { bluetooth } from '@/platform/bluetooth';
 import { foregroundService } from '@/platform/foreground-service';
 import { permissions } from '@/platform/permissions';
 import { phoneSettings } from '@/platform/phone-settings';
-import { setErtType, setWorkingStatus, startDay } from '@/today/actions';
+import { saveDailyHealthAssessment, setErtType, setWorkingStatus, startDay } from '@/today/actions';
 
 import { home } from '.';
 import { OfficeBeacons } from './components/OfficeBeacons';
@@ -33,6 +33,14 @@ async function openHome(isSubmitted?: boolean) {
 const goNear = () => act(async () => bringBeaconNear(beacon));
 
 beforeEach(() => void jest.clearAllMocks());
+
+test('a beacon checks in whoever has told only their health', async () => {
+  const { app, checkIns } = await openHome(false);
+  app.dispatch(setErtType({ healthAssessment: true }));
+  app.dispatch(saveDailyHealthAssessment({ healthStatus: 'GOOD' }));
+  await goNear();
+  expect(checkIns()).toBe(1);
+});
 
 test('a beacon checks in once a day, and the status can be changed', async () => {
   const { app, checkIns } = await openHome(false);
@@ -72,10 +80,14 @@ test('a refused check-in says nothing, and is tried again when home opens anew',
   expect(checkIns()).toBe(2);
 });
 
-test('without the permission it says how to give it, and looks for nothing', async () => {
+test.each([
+  ['the location', 'blocked', 1],
+  ['Bluetooth', 'granted', 0],
+] as const)('whoever refuses %s is told %s', async (_, location, count) => {
   jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
+  jest.mocked(permissions.check).mockResolvedValueOnce(location);
   const { checkIns } = await openHome(false);
-  expect(screen.getByText('Location permission disabled!')).toBeVisible();
+  expect(screen.queryAllByText('Location permission disabled!')).toHaveLength(count);
   await goNear();
   expect(checkIns()).toBe(0);
   expect(foregroundService.start).not.toHaveBeenCalled();

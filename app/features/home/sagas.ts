@@ -1,6 +1,7 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import type { Envelope } from '@/core/api';
+import type { Envelope, Failure } from '@/core/api';
+import { handleErrors } from '@/core/handle-errors';
 import { loader } from '@/core/loader';
 import { orNone, request } from '@/core/request';
 import { quietly } from '@/core/worker';
@@ -9,7 +10,10 @@ import * as actions from './actions';
 import * as api from './api';
 import { chatSagas } from './chat-sagas';
 
-// Nobody asked for what loads here: its place on the screen shows that it failed.
+/** Tells whoever has pulled home down. What loads by itself shows in its own place that it failed. */
+function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
+  return (callback ? handleErrors : quietly)(failure);
+}
 
 /** Where there is nothing, the backend may send no list. Its place stays empty then, also while it loads anew. */
 function* listOf<Row>(asked: SagaGenerator<Envelope<Row[]>>): SagaGenerator<{ data: Row[] }> {
@@ -19,7 +23,7 @@ function* listOf<Row>(asked: SagaGenerator<Envelope<Row[]>>): SagaGenerator<{ da
 
 const getBannerSaga = loader(actions.getBanners, {
   run: () => listOf(orNone(request(api.getBanners), [])),
-  failed: quietly,
+  failed: tellWhoeverWaits,
 });
 
 const getUserMenuSaga = loader(actions.getUserMenu, {
@@ -30,20 +34,21 @@ const getUserMenuSaga = loader(actions.getUserMenu, {
 
 const getHomeConfigSaga = loader(actions.getHomeConfig, {
   *run() {
-    const { data = {} } = yield* request(api.getHomeConfig);
-    return { data };
+    const { data: flags = {} } = yield* request(api.getHomeConfig);
+    const shown = Object.entries(flags).filter(([, flag]) => Number(flag) === 1);
+    return { data: shown.map(([part]) => part) };
   },
-  failed: quietly,
+  failed: tellWhoeverWaits,
 });
 
 const getLatestArticlesSaga = loader(actions.getLatestArticles, {
   run: ({ lang }) => listOf(request(api.getLatestArticles, { category: 'News & Articles', lang })),
-  failed: quietly,
+  failed: tellWhoeverWaits,
 });
 
 const getLatestEmarketSaga = loader(actions.getLatestMarketData, {
   run: () => listOf(request(api.getLatestMarket, { order: 'LATEST', pageNo: 1, pageSize: 5 })),
-  failed: quietly,
+  failed: tellWhoeverWaits,
 });
 
 const getLatestAuctionSaga = loader(actions.getLatestAuctionData, {

@@ -19,13 +19,17 @@ import { submitStatusSelector } from './work-status';
 /** Loads what the user has told today, and says in a word what it is. */
 export function useWorkStatus() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const { value: isCallTree } = useKept(getErtType, isCallTreeSelector);
+  const { value: isCallTree } = useKept(getErtType, isCallTreeSelector, { reload: 'always' });
   const tellsHealth = isCompanyUser && isCallTree === true;
   useKept(getSubmittedHealthData, dailyHealthSelector, { isWanted: tellsHealth });
-  useKept(requestGetVaccineValidation, vaccinesSelector, { isWanted: tellsHealth });
+  useKept(requestGetVaccineValidation, vaccinesSelector, {
+    isWanted: tellsHealth,
+    reload: 'always',
+  });
   // The office's beacon asks for it with the call tree, too.
   useKept(getWorkingStatus, workingStatusSelector, {
     isWanted: isCompanyUser && isCallTree !== undefined,
+    reload: 'always',
   });
   return useSelector(submitStatusSelector);
 }

@@ -1,3 +1,8 @@
-export { getWFOReservationStatus, requestReservationBeacon, requestWhitelistData } from './actions';
+export {
+  getWFOReservationStatus,
+  requestReservationBeacon,
+  requestReservationConfig,
+  requestWhitelistData,
+} from './actions';
 export { assessedDate } from './assessed-date';
 export type { Reservation, ReservationGroup } from './types';

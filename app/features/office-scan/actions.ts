@@ -20,5 +20,6 @@ export const setBuildingRadius = createAction<BuildingRadius>('SET_BUILDING_RADI
 export const getBuildingLocation = createAction<{
   /** Names the building. */
   data: string;
+  locate: () => Promise<Position | undefined>;
   callback: (answer: Place | ScanProblem) => void;
 }>('GET_BUILDING_LOCATION');

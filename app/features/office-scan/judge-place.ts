@@ -14,7 +14,7 @@ export function judgePlace({ building, limit, position }: Place): ScanProblem | 
   if (!targetPoint) return 'invalid';
   if (!limit.enable) return undefined;
   const currentPoint = position && pointOf(position);
-  if (!currentPoint) return 'unlocated';
-  const isNear = arePointsNear({ currentPoint, targetPoint, m: limit.radius ?? 0 });
+  const m = limit.radius ?? 0;
+  const isNear = currentPoint && arePointsNear({ currentPoint, targetPoint, m });
   return isNear ? undefined : 'elsewhere';
 }

@@ -101,26 +101,38 @@ test('without the radius nobody passes: it is asked for again', async () => {
   expect(app.bodies).toEqual([]);
 });
 
+const searchInVain = () => {
+  let giveUp = () => {};
+  const search = new Promise<{ problem: 'unavailable' }>(
+    (resolve) => (giveUp = () => resolve({ problem: 'unavailable' })),
+  );
+  jest.mocked(geolocation.position).mockReturnValueOnce(search);
+  return () => act(async () => giveUp());
+};
+
+test('the position found at the door counts where the phone finds none', async () => {
+  const app = await openScanner();
+  searchInVain();
+  await read(CODE);
+  await app.reply(BUILDING, good(here));
+  expect(app.bodies).toEqual([expect.objectContaining({ latitude: '-6.2', longitude: '106.8' })]);
+});
+
 test.each([
-  [true, []],
-  [false, [expect.objectContaining({ latitude: '0.0', longitude: '0.0' })]],
+  [true, [], ['scan_qr_location_validation_error']],
+  [false, [expect.objectContaining({ latitude: '0.0', longitude: '0.0' })], []],
 ])(
-  'waits for the position, without which only a check that is on (%s) ends it',
-  async (enable, sent) => {
+  'waits for the first position, without which only a check that is on (%s) ends it',
+  async (enable, sent, reported) => {
+    const giveUp = searchInVain();
     const app = await openScanner(good({ radius: 100, enable }));
-    let giveUp = () => {};
-    jest
-      .mocked(geolocation.position)
-      .mockReturnValueOnce(
-        new Promise((resolve) => (giveUp = () => resolve({ problem: 'unavailable' }))),
-      );
     await read(CODE);
     await app.reply(BUILDING, good(here));
     expect(app.bodies).toEqual([]);
-    giveUp();
-    await settle();
+    await giveUp();
     expect(app.bodies).toEqual(sent);
-    expect(screen.queryByText('Please turn on location sharing') !== null).toBe(enable);
+    expect(events()).toEqual(reported);
+    expect(screen.queryByText('Sorry, you are not in the correct location') !== null).toBe(enable);
   },
 );
 

@@ -1,10 +1,9 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { handleErrors } from '@/core/handle-errors';
 import { request } from '@/core/request';
 import type { RootState } from '@/core/state';
 import { answer, overlay, quietly, worker } from '@/core/worker';
-import { geolocation } from '@/platform/geolocation';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -14,8 +13,8 @@ const limitSelector = (state: RootState) => state.scanQRReducer.buildingRadius;
 const getBuildingRadiusSaga = worker(actions.getBuildingRadius, {
   once: true,
   *run() {
-    const { data } = yield* request(api.getBuildingRadius);
-    if (data) yield* put(actions.setBuildingRadius(data));
+    const { data = {} } = yield* request(api.getBuildingRadius);
+    yield* put(actions.setBuildingRadius(data));
   },
   // The radius is asked for again when a code has been read.
   failed: quietly,
@@ -24,15 +23,13 @@ const getBuildingRadiusSaga = worker(actions.getBuildingRadius, {
 const getBuildingLocationSaga = worker(actions.getBuildingLocation, {
   once: true,
   busy: overlay,
-  *run({ data, callback }) {
+  *run({ data, locate, callback }) {
     if (!(yield* select(limitSelector))) yield* getBuildingRadiusSaga();
     const limit = yield* select(limitSelector);
     if (!limit) return yield* answer(callback, 'failed');
-    const { building, position } = yield* all({
-      building: request(api.getBuildingLocation, data),
-      position: call(geolocation.position),
-    });
-    yield* answer(callback, { building: building.data ?? {}, limit, position: position.value });
+    const { data: building = {} } = yield* request(api.getBuildingLocation, data);
+    const position = yield* call(locate);
+    yield* answer(callback, { building, limit, position });
   },
   *failed(failure, { callback }) {
     const { status } = failure;

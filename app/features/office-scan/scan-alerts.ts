@@ -11,7 +11,6 @@ const problems = {
     'health_dashboard.hybrid_assessment.scan_qr.invalid_location_2',
     'health_dashboard.hybrid_assessment.scan_qr.invalid_location',
   ],
-  unlocated: ['general.permission.location_access', 'health_dashboard.location_error.body'],
   failed: ['general.error_occurred'],
 } satisfies Record<string, [title: TextKey, body?: TextKey]>;
 

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 
 import { setToaster } from '@/core/overlay-actions';
 import { translate } from '@/i18n';
-import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
 import type { GuardedAbility } from '@/platform/permissions/types';
 
@@ -14,7 +13,7 @@ export const missing = (ability: 'camera' | 'location') =>
   setToaster({ type: 'WARNING', title: translate(`general.permission.${ability}_access`) });
 
 /** Asks for what a scan needs, and tells whether the app may use the camera; undefined until the user has answered. */
-export function usePermissions() {
+export function usePermissions(locate: () => void) {
   const dispatch = useDispatch();
   const [maySee, setMaySee] = useState<boolean>();
   useEffect(() => {
@@ -25,9 +24,9 @@ export function usePermissions() {
       if (!camera) dispatch(missing('camera'));
       else if (!location) dispatch(missing('location'));
       // A phone takes a while to find out where it is, and so begins now.
-      if (location) void geolocation.position();
+      if (location) locate();
     };
     void begin();
-  }, [dispatch]);
+  }, [dispatch, locate]);
   return maySee;
 }

@@ -11,9 +11,10 @@ import { workingStatusSelector } from '@/today/selectors';
 import { getBuildingLocation, type Place } from './actions';
 import { judgePlace } from './judge-place';
 import { scanWarning, type ScanProblem } from './scan-alerts';
+import type { Locator } from './use-locator';
 
 /** Sends the code of an office, if the user is there. */
-export function useScannedCode() {
+export function useScannedCode({ look, locate }: Locator) {
   const dispatch = useDispatch();
   const status = useSelector(workingStatusSelector)?.status;
   const email = useSelector((state) => state.appReducer.profile?.email);
@@ -60,9 +61,11 @@ export function useScannedCode() {
       );
     };
 
+    look();
     dispatch(
       getBuildingLocation({
         data: buildingId,
+        locate,
         callback: (answer) => (typeof answer === 'string' ? warn(answer) : send(answer)),
       }),
     );

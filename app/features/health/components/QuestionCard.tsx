@@ -3,9 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
+import { Loader } from '@/components/loading/Loader';
+import { useLate } from '@/components/loading/use-late';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { Caption, Title } from '@/components/text/Typography';
+import { useProgress } from '@/core/progress';
 import { useSelector } from '@/core/state';
+import { Colors } from '@/core/theme';
+import { requestToGetUserMood } from '@/today/actions';
 
 import { nameSelector } from '../selectors';
 import { Illustration } from './Illustration';
@@ -21,6 +26,9 @@ interface Props {
 /** Greets the user by the first name, and asks what is still to be told today. */
 export function QuestionCard({ picture, greeting, question, children }: Props) {
   const [firstName] = useSelector(nameSelector).split(' ');
+  // Some have to tell their mood first.
+  const isCovered = useProgress(requestToGetUserMood) === 'running';
+  const isLate = useLate(isCovered);
   return (
     <Card style={styles.card}>
       <Illustration source={picture} />
@@ -33,6 +41,9 @@ export function QuestionCard({ picture, greeting, question, children }: Props) {
         </Title>
       </View>
       <ButtonRow>{children}</ButtonRow>
+      {isCovered && (
+        <View style={[styles.cover, isLate && styles.shade]}>{isLate && <Loader />}</View>
+      )}
     </Card>
   );
 }
@@ -40,4 +51,6 @@ export function QuestionCard({ picture, greeting, question, children }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 16 },
   question: { gap: 4 },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', borderRadius: 24 },
+  shade: { backgroundColor: `${Colors.BACKGROUND_WHITE_COLOR}CC` },
 });

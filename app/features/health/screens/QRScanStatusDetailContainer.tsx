@@ -23,7 +23,7 @@ import { isAtOffice } from '../working-status';
 
 export default function QRScanStatusDetailContainer() {
   const t = useTexts();
-  const record = useKept(getWorkingStatus, workingStatusSelector);
+  const record = useKept(getWorkingStatus, workingStatusSelector, { reload: 'always' });
   const answer = useDailyAnswer();
   const checkIn = useLocationCheck(() => answer(true));
   const { status, isScanned } = record.value ?? {};

@@ -6,12 +6,8 @@ import { useWideBox } from '@/components/layout/Column';
 import { Scroll } from '@/components/layout/Scroll';
 import { Appearing } from '@/components/motion/Appearing';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { selectedLanguage } from '@/core/app-selectors';
-import { lookAgain, noteChange } from '@/core/changes';
-import { useList, useRecord } from '@/core/loaded';
-import { useSelector } from '@/core/state';
 
-import { getBanners, getHomeConfig, getLatestArticles } from '../actions';
+import { useRefresh } from '../use-refresh';
 import { PANEL_HEIGHT } from './ProfileHeader';
 
 /** Scrolled further than this, home shows only the round end of the blue panel. */
@@ -20,23 +16,7 @@ const PANEL_END = PANEL_HEIGHT - 30;
 /** Knows how far home is scrolled, so that nothing else is drawn anew for it. */
 export function HomeScroll({ children }: { children: ReactNode }) {
   const [isScrolled, setIsScrolled] = useState(false);
-  const [isPulled, setIsPulled] = useState(false);
-  const lang = useSelector(selectedLanguage);
-  const isLoading = [
-    useList(getBanners),
-    useRecord(getHomeConfig),
-    useList(getLatestArticles, { lang }),
-  ].some(({ progress }) => progress === 'running');
-  if (isPulled && !isLoading) setIsPulled(false);
-  const pull = {
-    refreshing: isPulled,
-    onRefresh: () => {
-      // All of home may be outdated, and loads anew by itself.
-      noteChange();
-      lookAgain();
-      setIsPulled(true);
-    },
-  };
+  const pull = useRefresh();
   const wide = useWideBox();
   return (
     <View style={[styles.body, wide]}>

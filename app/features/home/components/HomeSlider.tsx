@@ -6,13 +6,19 @@ import { Card } from '@/components/layout/Card';
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle, Text } from '@/components/text/Typography';
+import { rowsOf } from '@/core/loaded';
 import type { Progress } from '@/core/progress';
+import { useSelector } from '@/core/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { getHomeConfig } from '../actions';
+import type { HomeConfig } from '../types';
 import { HomePart } from './HomePart';
 
 interface Props<Item> {
+  /** The server says whether it is shown. */
+  part: keyof HomeConfig;
   title: string;
   rows: Item[] | undefined;
   progress: Progress;
@@ -27,10 +33,13 @@ interface Props<Item> {
   keepsPlace?: boolean;
 }
 
+const shownParts = rowsOf(getHomeConfig, {});
+
 /** A titled row of cards: `<HomeSlider {...useList(…)} … />`. */
 export function HomeSlider<Item>({ title, rows, height, ...props }: Props<Item>) {
   const t = useTexts();
-  if (rows?.length === 0 && !props.keepsPlace) return null;
+  const isShown = useSelector((state) => shownParts(state).includes(props.part));
+  if (!isShown || (rows?.length === 0 && !props.keepsPlace)) return null;
   const size = { height, width: `${props.itemWidth * 100}%` } as const;
   const placeholder = (
     <SkeletonLoader>

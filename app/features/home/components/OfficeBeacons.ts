@@ -39,12 +39,20 @@ export function OfficeBeacons() {
   const hasMenu = useFeatureMenu().rows !== undefined;
   const isOpen = useSelector(isCheckInOpenSelector);
   const { rows: offices = none } = useList(getBeaconList);
+  const hasAsked = useRef(false);
   const hasTried = useRef(false);
 
   const ask = useCallback(async () => {
-    const answer = await permissions.request('beacons', reason);
+    const isFirst = !hasAsked.current;
+    hasAsked.current = true;
+    const answer = await (isFirst
+      ? permissions.request('beacons', reason)
+      : permissions.check('beacons'));
     setIsAllowed(answer === 'granted');
-    if (answer === 'denied' || answer === 'blocked') show({ alert: locationAlert() });
+    if (answer === 'granted') return;
+    // It may be Bluetooth that was refused.
+    const location = await permissions.check('location');
+    if (location === 'denied' || location === 'blocked') show({ alert: locationAlert() });
   }, [show]);
   useFocusEffect(
     useCallback(() => {

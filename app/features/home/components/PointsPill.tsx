@@ -16,7 +16,9 @@ import { useTexts } from '@/i18n';
 export function PointsPill() {
   const t = useTexts();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const { value: userPoint } = useRecord(requestUserPoint, isCompanyUser && { isUnasked: true });
+  const { value: userPoint } = useRecord(requestUserPoint, isCompanyUser && { isUnasked: true }, {
+    reload: 'always',
+  });
   if (userPoint?.sessionStatus !== 'live') return null;
   return (
     <Tappable onPress={() => navigateToMyPoints()} style={styles.target}>

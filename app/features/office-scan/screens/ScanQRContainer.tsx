@@ -13,6 +13,7 @@ import { QrScanner } from '@/platform/qr-scanner';
 import { getBuildingRadius } from '../actions';
 import { ScanFrame } from '../components/ScanFrame';
 import { ScanIntro } from '../components/ScanIntro';
+import { useLocator } from '../use-locator';
 import { missing, usePermissions } from '../use-permissions';
 import { useScannedCode } from '../use-scanned-code';
 
@@ -20,9 +21,10 @@ export default function ScanQRContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const maySee = usePermissions();
+  const locator = useLocator();
+  const maySee = usePermissions(locator.look);
   const isFocused = useIsFocused();
-  const handleCode = useScannedCode();
+  const handleCode = useScannedCode(locator);
   const [isFlashOn, setIsFlashOn] = useState(false);
   const unclear = t('health_dashboard.hybrid_assessment.scan_qr.qr_reflected');
   // The next code counts when the last one has been dealt with, and what was said about it is gone.
