@@ -3,7 +3,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 import axe, { type AxeResults } from 'axe-core';
 
-import type { Routes } from '../app/core/navigation';
+import type { Routes } from '../app/core/navigation/navigation';
 import { expect, test, type Start } from './fixtures';
 
 const building = { id: 'tower', name: 'Kivo Belora Tower' };

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { isErtMember } from '../app/core/layers';
+import { isErtMember } from '../app/core/session/layers';
 import type {
   CountsByContract,
   GroupHeadSummary,

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
 import { now } from '../app/core/clock';
+import type { Tokens } from '../app/core/session/session-actions';
 import { employeeWith, type Employee } from './seeds/employees';
-import type { Tokens } from '../app/core/session-actions';
 
 /** What the backend tells at sign-in, beside the tokens themselves. */
 export const accountOf = (employee: Employee): Tokens => {

@@ -10,9 +10,9 @@ import {
   rupiahDigits,
   toTitleCase,
 } from './format';
-import { isBetweenUserLayers } from './layers';
-import { openURL, openWhatsApp, openWhatsAppDirectly } from './open-address';
-import { getParsedQueryParams, parseUrlQuery } from './query';
+import { openURL, openWhatsApp, openWhatsAppDirectly } from './navigation/open-address';
+import { getParsedQueryParams, parseUrlQuery } from './navigation/query';
+import { isBetweenUserLayers } from './session/layers';
 import { useTime } from './use-time';
 import { validateDate, validateEmail, validatePassword, validateTelephone } from './validations';
 import { isNewerVersion } from './version';

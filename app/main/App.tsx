@@ -3,7 +3,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { lazyComponent } from '@/components/loading/lazy-component';
-import { selectedLanguage } from '@/core/app-selectors';
+import { selectedLanguage } from '@/core/session/app-selectors';
 import { setLanguage } from '@/i18n';
 
 import { features } from './features';

@@ -3,7 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 
 import { Failed } from '@/components/loading/Failed';
 import { hideBottomSheet, hideCustomAlert } from '@/core/overlay-actions';
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 
 /** Stands in for everything when what lies above the screens has failed. It would fail again, so that a new attempt begins without it. */

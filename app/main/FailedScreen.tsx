@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 
-import { Failed } from '@/components/loading/Failed';
 import { Screen } from '@/components/layout/Screen';
-import { forgetKept } from '@/core/root-reducer';
-import { requestProfile } from '@/core/session-actions';
+import { Failed } from '@/components/loading/Failed';
+import { requestProfile } from '@/core/session/session-actions';
+import { forgetKept } from '@/core/store/root-reducer';
 import { useTexts } from '@/i18n';
 
 interface Props {

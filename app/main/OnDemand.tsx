@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import { useSelector, type RootState } from '@/core/state';
+import { useSelector, type RootState } from '@/core/store/state';
 
 interface Props {
   when: (state: RootState) => boolean;

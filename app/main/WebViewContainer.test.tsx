@@ -2,10 +2,10 @@ import { act, screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text/Typography';
 import { setClock } from '@/core/clock';
-import type { Feature } from '@/core/feature';
-import { pressBack, type Routes } from '@/core/navigation';
-import type { WebViewParams } from '@/core/portal-handoff';
-import { saveProfile } from '@/core/session-actions';
+import { pressBack, type Routes } from '@/core/navigation/navigation';
+import type { WebViewParams } from '@/core/navigation/portal-handoff';
+import { saveProfile } from '@/core/session/session-actions';
+import type { Feature } from '@/core/store/feature';
 import { home } from '@/features/home';
 import { outletVisits } from '@/features/outlet-visits';
 import { feedback } from '@/platform/feedback';

@@ -4,7 +4,7 @@ import {
   saveProfile,
   saveTokens,
   type Person,
-} from '@/core/session-actions';
+} from '@/core/session/session-actions';
 
 import { firstScreen } from './first-screen';
 import { store } from './store';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { lazyComponent } from '@/components/loading/lazy-component';
-import type { Contents, Feature } from '@/core/feature';
-import type { AppStore } from '@/core/store';
+import type { Contents, Feature } from '@/core/store/feature';
+import type { AppStore } from '@/core/store/store';
 
 import { ComingScreen } from './ComingScreen';
 import { MissingScreen } from './FailedScreen';

@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
 import { Text } from '@/components/text/Typography';
-import type { Feature } from '@/core/feature';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
+import type { Feature } from '@/core/store/feature';
 import { connectivity } from '@/platform/connectivity';
 import { setOnline } from '@/platform/connectivity/fake';
 import { errorMonitor } from '@/platform/error-monitor';

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Image } from 'react-native';
 
-import { offlineAlert } from '@/core/failure-alerts';
-import { navigationRef } from '@/core/navigation';
+import { offlineAlert } from '@/core/backend/failure-alerts';
+import { navigationRef } from '@/core/navigation/navigation';
 import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { connectivity } from '@/platform/connectivity';
 

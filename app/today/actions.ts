@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { createLoadAction } from '@/core/loaded';
+import { createLoadAction } from '@/core/loading/loaded';
 
 import type {
   AppValue,

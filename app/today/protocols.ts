@@ -1,4 +1,4 @@
-import { navigateToWebView } from '@/core/portal-handoff';
+import { navigateToWebView } from '@/core/navigation/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 
 /** How to behave at the office and on the way, as the company's document site tells it. */

@@ -54,7 +54,7 @@ export const healthReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     healthReducer: HealthState;
   }

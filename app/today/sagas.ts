@@ -1,12 +1,12 @@
 import { put, select } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
-import { isCompanyUserSelector } from '@/core/app-selectors';
+import type { Failure } from '@/core/backend/api';
+import { handleErrors, tellRefusal } from '@/core/backend/handle-errors';
+import { orNone, request } from '@/core/backend/request';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
-import { handleErrors, tellRefusal } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { orNone, request } from '@/core/request';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { loader } from '@/core/loading/loader';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text/Typography';
 import { setClock } from '@/core/clock';
-import type { Tokens } from '@/core/session-actions';
+import type { Tokens } from '@/core/session/session-actions';
 import { startApp } from '@/main/testing';
 
 import * as actions from './actions';

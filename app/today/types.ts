@@ -1,4 +1,4 @@
-import type { Envelope } from '@/core/api';
+import type { Envelope } from '@/core/backend/api';
 import type { Position } from '@/platform/geolocation/types';
 
 /** How the company follows its people's days. The server chooses. */

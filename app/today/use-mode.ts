@@ -1,5 +1,5 @@
-import { useSelector } from '@/core/state';
-import { useKept } from '@/core/use-kept';
+import { useKept } from '@/core/loading/use-kept';
+import { useSelector } from '@/core/store/state';
 
 import { getErtType } from './actions';
 import { isCallTreeSelector } from './selectors';

@@ -1,4 +1,4 @@
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 
 import { getErtWorkPlaces } from './actions';
 import { useMode } from './use-mode';

@@ -1,4 +1,4 @@
-import { isErtMember } from '../../app/core/layers';
+import { isErtMember } from '../../app/core/session/layers';
 import type { MemberListEntry, Reminder } from '../../app/features/member-lists/types';
 import { envelope, paged, refuse, type Backend, type Call } from '../backend';
 import { hasSubmitted, isIn, todayOf, workplaceOf } from '../records/health-days';

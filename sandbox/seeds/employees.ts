@@ -1,4 +1,4 @@
-import type { Person } from '../../app/core/session-actions';
+import type { Person } from '../../app/core/session/session-actions';
 
 /** Guests have a partner in place of a title. */
 type Known = Required<Omit<Person, 'title' | 'partnerName' | 'roles'>>;

@@ -1,4 +1,4 @@
-import { isErtMember } from '../../app/core/layers';
+import { isErtMember } from '../../app/core/session/layers';
 import { employees, type Employee } from './employees';
 import { between, oneOf } from './values';
 

@@ -1,4 +1,4 @@
-import { isBetweenUserLayers, isErtMember } from '../../app/core/layers';
+import { isBetweenUserLayers, isErtMember } from '../../app/core/session/layers';
 import { employees, type Employee } from './employees';
 
 /** These departments only tell where they work from. All others tell daily how they are, and reserve their office days. */

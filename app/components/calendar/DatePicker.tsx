@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { now } from '@/core/clock';
-import type { SheetProps } from '@/core/feature';
+import type { SheetProps } from '@/core/store/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

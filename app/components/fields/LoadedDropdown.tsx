@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 import { Loaded } from '../loading/Loaded';
 import { CustomDropdown } from './CustomDropdown';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 import { Loaded } from '../loading/Loaded';
 import { SuggestionTextInput } from './SuggestionTextInput';

@@ -1,5 +1,5 @@
-import { token } from '@/core/app-selectors';
-import { useSelector } from '@/core/state';
+import { token } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { useRemoteFile } from '@/platform/remote-picture';

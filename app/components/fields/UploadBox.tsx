@@ -2,14 +2,14 @@ import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { failureAlert } from '@/core/failure-alerts';
+import { failureAlert } from '@/core/backend/failure-alerts';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { files } from '@/platform/files';
 
-import { Tappable } from '../buttons/Tappable';
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
+import { Tappable } from '../buttons/Tappable';
 import { Picture } from '../pictures/Picture';
 import type { PictureSource } from '../pictures/picture-source';
 import { Caption, Text } from '../text/Typography';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { pressBack } from '@/core/navigation';
+import { pressBack } from '@/core/navigation/navigation';
 import { showFilterView, type FilterView } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 

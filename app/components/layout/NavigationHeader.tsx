@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { Colors, Images, scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, type ReactElement } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 import { Images } from '@/core/theme';
 
 import { useReach } from '../layout/Column';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 import { startApp } from '@/main/testing';
 
 import { Caption } from '../text/Typography';

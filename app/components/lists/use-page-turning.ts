@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { useList, type LoadAction } from '@/core/loaded';
+import { useList, type LoadAction } from '@/core/loading/loaded';
 
 /**
  * For a list that shows one page in place of the other: spread it over `List` and `PageBar`. The `head` of its

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 interface Loading {
   rows?: unknown;

@@ -1,4 +1,4 @@
-import { nextLook } from '@/core/changes';
+import { nextLook } from '@/core/loading/changes';
 
 interface Loadable {
   preload: () => Promise<void>;

@@ -8,8 +8,8 @@ import {
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { handleBack } from '@/core/navigation';
-import { settle } from '@/core/settling';
+import { handleBack } from '@/core/navigation/navigation';
+import { settle } from '@/core/navigation/settling';
 import { Colors } from '@/core/theme';
 
 import { Column } from '../layout/Column';

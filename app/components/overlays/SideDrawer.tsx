@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { pressBack } from '@/core/navigation';
-import { settle } from '@/core/settling';
+import { pressBack } from '@/core/navigation/navigation';
+import { settle } from '@/core/navigation/settling';
 import { Colors } from '@/core/theme';
 
 import { Column, useBeside, WithinEdges } from '../layout/Column';

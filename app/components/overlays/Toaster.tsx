@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { setToaster, type Toast } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Metrics } from '@/core/theme';
 
 import { Appearing } from '../motion/Appearing';

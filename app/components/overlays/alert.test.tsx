@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { offlineAlert } from '@/core/failure-alerts';
-import { pressBack } from '@/core/navigation';
+import { offlineAlert } from '@/core/backend/failure-alerts';
+import { pressBack } from '@/core/navigation/navigation';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 import { phoneSettings } from '@/platform/phone-settings';

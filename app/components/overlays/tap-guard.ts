@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { isTooEarly } from '@/core/settling';
+import { isTooEarly } from '@/core/navigation/settling';
 
 const guard = {
   // The time of a touch, and that of `performance.now()`, both count from the start of the phone.

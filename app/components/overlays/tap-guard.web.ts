@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { isTooEarly } from '@/core/settling';
+import { isTooEarly } from '@/core/navigation/settling';
 
 /**
  * Browsers tap by clicks. With a mouse one sees where it points, so that only the second half of a

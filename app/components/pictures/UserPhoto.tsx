@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useUserPhoto } from '@/core/session/use-user-photo';
 import { Colors, Images } from '@/core/theme';
-import { useUserPhoto } from '@/core/use-user-photo';
 
 import { Caption } from '../text/Typography';
 import { Picture } from './Picture';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onLookAgain } from '@/core/changes';
+import { onLookAgain } from '@/core/loading/changes';
 import { Colors } from '@/core/theme';
 
 /** An address, a picture of `Images`, or what `useRemotePicture` gives. */

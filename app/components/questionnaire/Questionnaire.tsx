@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
-import { settle } from '@/core/settling';
+import { settle } from '@/core/navigation/settling';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 

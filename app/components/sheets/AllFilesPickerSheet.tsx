@@ -1,4 +1,4 @@
-import type { SheetProps } from '@/core/feature';
+import type { SheetProps } from '@/core/store/feature';
 
 import { SourceChoices, type Source } from './SourceChoices';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { SheetProps } from '@/core/feature';
+import type { SheetProps } from '@/core/store/feature';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

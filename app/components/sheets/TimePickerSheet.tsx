@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SheetProps } from '@/core/feature';
+import type { SheetProps } from '@/core/store/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-import { Tappable } from '../buttons/Tappable';
 import { Button } from '../buttons/Button';
+import { Tappable } from '../buttons/Tappable';
 import { SheetTitle } from '../overlays/Sheet';
 import { Chevron } from '../pictures/Chevron';
 import { SubHeading } from '../text/Typography';

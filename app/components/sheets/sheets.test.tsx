@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { pressBack } from '@/core/navigation';
+import { pressBack } from '@/core/navigation/navigation';
 import { showBottomSheet, type SheetConfig, type SheetData } from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 import { files } from '@/platform/files';

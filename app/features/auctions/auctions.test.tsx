@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { navigateToAuctionList } from '@/core/destinations';
-import { pressBack } from '@/core/navigation';
+import { navigateToAuctionList } from '@/core/navigation/destinations';
+import { pressBack } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';

@@ -1,4 +1,4 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { AuctionsRoutes } from './routes';
 import { auctionSagas } from './sagas';

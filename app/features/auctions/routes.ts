@@ -1,4 +1,4 @@
-import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation/navigation';
 
 export interface AuctionsRoutes {
   /** With an `auctionId` it opens that one at once. */
@@ -7,7 +7,7 @@ export interface AuctionsRoutes {
   AuctionClaimSubmissionContainer: { id: string };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends AuctionsRoutes {}
 }
 

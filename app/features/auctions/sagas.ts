@@ -1,16 +1,16 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
-import { noteChange } from '@/core/changes';
-import { handleErrors } from '@/core/handle-errors';
-import { keyOf } from '@/core/loaded';
-import { loader } from '@/core/loader';
+import type { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answer, overlay, worker } from '@/core/backend/worker';
+import { noteChange } from '@/core/loading/changes';
+import { keyOf } from '@/core/loading/loaded';
+import { loader } from '@/core/loading/loader';
 import { setLoading, showCustomAlert } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 import { Images } from '@/core/theme';
-import { sender } from '@/core/sender';
-import { answer, overlay, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 import { files } from '@/platform/files';
 

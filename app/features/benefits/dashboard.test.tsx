@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { navigateToBenovaDashboard } from '@/core/destinations';
+import { navigateToBenovaDashboard } from '@/core/navigation/destinations';
 import { press, startApp } from '@/main/testing';
 
 import { benefits } from '.';

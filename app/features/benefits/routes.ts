@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 import type { ClaimFormCategory } from './claim-types';
 
@@ -17,7 +17,7 @@ export interface BenefitsRoutes {
   BenovaClaimForm: { type: ClaimFormCategory; isSaved?: true; stats?: string };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends BenefitsRoutes {}
 }
 

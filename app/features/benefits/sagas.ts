@@ -1,13 +1,13 @@
 import { delay, put } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { keepLoaded, keyOf } from '@/core/loaded';
-import { loader } from '@/core/loader';
+import { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { look, sender, sendingOnce } from '@/core/backend/sender';
+import { answer, worker } from '@/core/backend/worker';
+import { keepLoaded, keyOf } from '@/core/loading/loaded';
+import { loader } from '@/core/loading/loader';
 import { setToaster } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { look, sender, sendingOnce } from '@/core/sender';
-import { answer, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { failureAlert } from '@/core/failure-alerts';
+import { failureAlert } from '@/core/backend/failure-alerts';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

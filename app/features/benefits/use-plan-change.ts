@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { navigateToBenovaDashboard } from '@/core/destinations';
 import { addThousandSeparators } from '@/core/format';
+import { navigateToBenovaDashboard } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

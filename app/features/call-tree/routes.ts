@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface CallTreeRoutes {
   GraphicDashboard: undefined;
@@ -8,7 +8,7 @@ export interface CallTreeRoutes {
   BreakdownGroupHead: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends CallTreeRoutes {}
 }
 

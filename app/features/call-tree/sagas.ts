@@ -1,12 +1,12 @@
 import { put, select } from 'typed-redux-saga';
 
-import type { Envelope, Result, Token } from '@/core/api';
-import { tokenObject } from '@/core/app-selectors';
-import { isErtMember } from '@/core/layers';
-import { loader } from '@/core/loader';
+import type { Envelope, Result, Token } from '@/core/backend/api';
+import { request } from '@/core/backend/request';
+import { overlay, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { setToaster } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { overlay, worker } from '@/core/worker';
+import { tokenObject } from '@/core/session/app-selectors';
+import { isErtMember } from '@/core/session/layers';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';

@@ -1,4 +1,4 @@
-import { Api, type Envelope, type Token } from '@/core/api';
+import { Api, type Envelope, type Token } from '@/core/backend/api';
 
 import type { Approval, Rejection } from './actions';
 import type { ApprovalCategory } from './types';

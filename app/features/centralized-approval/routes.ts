@@ -2,6 +2,6 @@ export interface CentralizedApprovalRoutes {
   CentralizedApprovalContainer: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends CentralizedApprovalRoutes {}
 }

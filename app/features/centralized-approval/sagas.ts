@@ -1,13 +1,13 @@
 import { put } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { lookAgain } from '@/core/changes';
-import { tellRefusal } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import { Failure } from '@/core/backend/api';
+import { tellRefusal } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { lookAgain } from '@/core/loading/changes';
+import { loader } from '@/core/loading/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { request } from '@/core/request';
 import { Images } from '@/core/theme';
-import { sender } from '@/core/sender';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigateToChallenge } from '@/core/destinations';
+import { navigateToChallenge } from '@/core/navigation/destinations';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 import type { Challenge, ChallengeType } from './types';
 
@@ -21,7 +21,7 @@ export interface ChallengesRoutes {
   NewPostContainer: { id: string; type?: ChallengeType };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends ChallengesRoutes {}
 }
 

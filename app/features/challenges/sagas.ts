@@ -1,13 +1,13 @@
 import { call } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { navigateToChallenge } from '@/core/destinations';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answer, overlay, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
+import { navigateToChallenge } from '@/core/navigation/destinations';
 import { setLoading } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { sender } from '@/core/sender';
-import { answer, overlay, worker } from '@/core/worker';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';

@@ -1,4 +1,4 @@
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 
 /** The profile may still be on its way; the sign-in has told both. */
 export function useOwnIdentity() {

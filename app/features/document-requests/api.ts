@@ -1,4 +1,4 @@
-import { Api, path, type Envelope, type Token } from '@/core/api';
+import { Api, path, type Envelope, type Token } from '@/core/backend/api';
 import { EnvConfig } from '@/core/settings';
 
 import type {

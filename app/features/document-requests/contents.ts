@@ -1,4 +1,4 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { DocumentRequestsRoutes } from './routes';
 import { documentRequestSagas } from './sagas';

@@ -1,4 +1,4 @@
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { Images } from '@/core/theme';
 import { useServerText, useTexts, type TextKey } from '@/i18n';
 

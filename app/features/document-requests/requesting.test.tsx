@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import type { Routes } from '@/core/navigation';
+import type { Routes } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { documentRequests } from '.';

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface DocumentRequestsRoutes {
   /** `type` is the tab to begin with: 0 pending, 1 approved, 2 rejected. */
@@ -10,7 +10,7 @@ export interface DocumentRequestsRoutes {
   VisaApplication: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends DocumentRequestsRoutes {}
 }
 

@@ -1,13 +1,13 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { Failure, type Envelope, type Result, type Token } from '@/core/api';
-import { lookAgain } from '@/core/changes';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { sender } from '@/core/sender';
-import { answer } from '@/core/worker';
+import { Failure, type Envelope, type Result, type Token } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answer } from '@/core/backend/worker';
+import { lookAgain } from '@/core/loading/changes';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

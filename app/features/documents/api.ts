@@ -1,4 +1,4 @@
-import { Api, backgroundFilesDownload, path, type Envelope, type Token } from '@/core/api';
+import { Api, backgroundFilesDownload, path, type Envelope, type Token } from '@/core/backend/api';
 import { EnvConfig } from '@/core/settings';
 
 import type { LibraryItem, Order, SearchGroup } from './types';

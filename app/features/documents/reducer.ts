@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { addPage, type Paged } from '@/core/paging';
+import { addPage, type Paged } from '@/core/loading/paging';
 
 import { addToFolders, forgetFolder, setSearchFiles } from './actions';
 import type { SearchGroup } from './types';
@@ -29,7 +29,7 @@ export const documentsReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     documentsReducer: DocumentsState;
   }

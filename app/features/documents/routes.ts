@@ -1,4 +1,4 @@
-import { navigateTo, pushTo } from '@/core/navigation';
+import { navigateTo, pushTo } from '@/core/navigation/navigation';
 
 export interface DocumentsRoutes {
   DocumentsContainer: undefined;
@@ -7,7 +7,7 @@ export interface DocumentsRoutes {
   DocumentsSearchContainer: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends DocumentsRoutes {}
 }
 

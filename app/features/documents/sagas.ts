@@ -1,13 +1,13 @@
 import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { token as tokenSelector } from '@/core/app-selectors';
-import { endsSignIn, handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import { Failure } from '@/core/backend/api';
+import { endsSignIn, handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { setLoading, setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import type { RootState } from '@/core/state';
-import { worker } from '@/core/worker';
+import { token as tokenSelector } from '@/core/session/app-selectors';
+import type { RootState } from '@/core/store/state';
 import { translate } from '@/i18n';
 import type { Outcome } from '@/platform/outcome';
 

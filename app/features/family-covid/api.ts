@@ -1,4 +1,11 @@
-import { Api, imageUploadApi, path, type Envelope, type Failure, type Token } from '@/core/api';
+import {
+  Api,
+  imageUploadApi,
+  path,
+  type Envelope,
+  type Failure,
+  type Token,
+} from '@/core/backend/api';
 import { now } from '@/core/clock';
 import { EnvConfig } from '@/core/settings';
 import type { AppValue } from '@/features/family-members/public';

@@ -1,4 +1,4 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { FamilyCovidRoutes } from './routes';
 import { familyCovidInfoSagas } from './sagas';

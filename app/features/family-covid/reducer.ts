@@ -21,7 +21,7 @@ export const familyCovidInfoReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     familyCovidInfoReducer: FamilyCovidInfoState;
   }

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface FamilyCovidRoutes {
   /** Adds a case when it is opened without parameters. */
@@ -15,7 +15,7 @@ export interface FamilyCovidRoutes {
   };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends FamilyCovidRoutes {}
 }
 

@@ -1,11 +1,11 @@
 import { all, call, type SagaGenerator } from 'typed-redux-saga';
 
-import { Failure, type Envelope, type Result, type Token } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { holds, look, sender, sendingOnce } from '@/core/sender';
-import { answer, overlay, worker } from '@/core/worker';
+import { Failure, type Envelope, type Result, type Token } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { holds, look, sender, sendingOnce } from '@/core/backend/sender';
+import { answer, overlay, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import type { AppValue } from '@/features/family-members/public';
 import { files } from '@/platform/files';
 

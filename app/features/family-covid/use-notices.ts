@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { navigateToFamilyMemberContainer } from '@/core/destinations';
+import { navigateToFamilyMemberContainer } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

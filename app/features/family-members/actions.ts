@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { createLoadAction } from '@/core/loaded';
-import type { Region } from '@/core/region-actions';
+import { createLoadAction } from '@/core/loading/loaded';
+import type { Region } from '@/core/session/region-actions';
 
 import type { MemberDraft } from './member-draft';
 import type {

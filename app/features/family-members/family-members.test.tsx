@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { setProvinceList } from '@/core/region-actions';
+import { setProvinceList } from '@/core/session/region-actions';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';

@@ -1,4 +1,4 @@
-import type { Region } from '@/core/region-actions';
+import type { Region } from '@/core/session/region-actions';
 
 import { byCode } from './by-code';
 import type { AppValue, WFHLocationDetails } from './types';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/core/feature';
+import type { Feature } from '@/core/store/feature';
 
 import * as actions from './actions';
 import type { FamilyMembersRoutes } from './routes';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
+import { holds } from '@/core/backend/sender';
 import { now } from '@/core/clock';
-import { holds } from '@/core/sender';
 import { validateDigits } from '@/core/validations';
 import type { PickedFile } from '@/platform/files/types';
 

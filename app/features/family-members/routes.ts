@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 import type { ListedFamilyMember } from './types';
 
@@ -9,7 +9,7 @@ export interface FamilyMembersRoutes {
   AddEditFamilyMemberContainer: { userData: Pick<ListedFamilyMember, 'ID'> } | undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends FamilyMembersRoutes {}
 }
 

@@ -1,12 +1,12 @@
 import { all, call, type SagaGenerator } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { orNone, request } from '@/core/request';
-import { getRegions } from '@/core/user-api';
-import { holds, look, sender, sendingOnce } from '@/core/sender';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { orNone, request } from '@/core/backend/request';
+import { holds, look, sender, sendingOnce } from '@/core/backend/sender';
+import { getRegions } from '@/core/backend/user-api';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';

@@ -1,4 +1,4 @@
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 /** What `useList` or `useRecord` gives. */
 type Part = { progress: Progress } & (

@@ -1,4 +1,4 @@
-import type { Envelope } from '@/core/api';
+import type { Envelope } from '@/core/backend/api';
 
 /** One entry of the backend's lists of choices. What goes back is its code. */
 export interface AppValue {

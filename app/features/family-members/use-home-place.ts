@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { useList, useRecord } from '@/core/loaded';
-import { useProgress } from '@/core/progress';
-import { getProvinceList, type Region } from '@/core/region-actions';
-import { useSelector } from '@/core/state';
+import { useList, useRecord } from '@/core/loading/loaded';
+import { useProgress } from '@/core/loading/progress';
+import { getProvinceList, type Region } from '@/core/session/region-actions';
+import { useSelector } from '@/core/store/state';
 
 import {
   getERTRelationshipsList,

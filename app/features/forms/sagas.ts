@@ -1,5 +1,5 @@
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { request } from '@/core/backend/request';
+import { loader } from '@/core/loading/loader';
 
 import { requestFormsList } from './actions';
 import { requestForm } from './api';

@@ -1,4 +1,4 @@
-import type { Envelope } from '@/core/api';
+import type { Envelope } from '@/core/backend/api';
 import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';

@@ -1,5 +1,5 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/api';
-import type { Tokens } from '@/core/session-actions';
+import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import type { Tokens } from '@/core/session/session-actions';
 import type { Language } from '@/i18n';
 
 import type { Registration, Role } from './types';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { onboardingCompleted, savePin } from '@/core/session-actions';
+import { onboardingCompleted, savePin } from '@/core/session/session-actions';
 import { signIn } from '@/features/sign-in';
 import { press, startApp } from '@/main/testing';
 

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface GuestAccountRoutes {
   GuestLogin: undefined;
@@ -7,7 +7,7 @@ export interface GuestAccountRoutes {
   ChangePassword: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends GuestAccountRoutes {}
 }
 

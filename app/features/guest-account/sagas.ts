@@ -1,16 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { selectedLanguage } from '@/core/app-selectors';
+import { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answer, overlay, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
-import { resetAndNavigateToDualAuthLogin } from '@/core/destinations';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { resetAndNavigateToHome } from '@/core/navigation';
-import { request } from '@/core/request';
-import { sender } from '@/core/sender';
-import { saveTokens } from '@/core/session-actions';
-import { answer, overlay, worker } from '@/core/worker';
+import { loader } from '@/core/loading/loader';
+import { resetAndNavigateToDualAuthLogin } from '@/core/navigation/destinations';
+import { resetAndNavigateToHome } from '@/core/navigation/navigation';
+import { selectedLanguage } from '@/core/session/app-selectors';
+import { saveTokens } from '@/core/session/session-actions';
 import { analytics } from '@/platform/analytics';
 import { files } from '@/platform/files';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
-import type { Envelope } from '@/core/api';
-import { goBack } from '@/core/navigation';
+import type { Envelope } from '@/core/backend/api';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useTexts, type TextKey } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';

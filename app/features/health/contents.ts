@@ -1,11 +1,11 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { HealthRoutes } from './routes';
 import { healthSagas } from './sagas';
 import HealthDashboardContainer from './screens/HealthDashboardContainer';
 import HealthSubmissionContainer from './screens/HealthSubmissionContainer';
-import OnLeaveSubmissionContainer from './screens/OnLeaveSubmissionContainer';
 import MoodSubmissionContainer from './screens/MoodSubmissionContainer';
+import OnLeaveSubmissionContainer from './screens/OnLeaveSubmissionContainer';
 import QRScanStatusDetailContainer from './screens/QRScanStatusDetailContainer';
 
 const contents: Contents<HealthRoutes> = {

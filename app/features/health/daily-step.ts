@@ -1,5 +1,5 @@
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import type { RootState } from '@/core/state';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import type { RootState } from '@/core/store/state';
 import {
   isCallTreeSelector,
   moodSelector,

@@ -3,7 +3,7 @@ import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
-import type { Tokens } from '@/core/session-actions';
+import type { Tokens } from '@/core/session/session-actions';
 import { familyMembers } from '@/features/family-members';
 import { officeReservation } from '@/features/office-reservation';
 import { selfAssessment } from '@/features/self-assessment';

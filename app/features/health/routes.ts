@@ -1,4 +1,4 @@
-import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation/navigation';
 
 export interface HealthRoutes {
   HealthDashboard: undefined;
@@ -9,7 +9,7 @@ export interface HealthRoutes {
   QRScanStatusDetailContainer: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends HealthRoutes {}
 }
 

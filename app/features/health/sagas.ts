@@ -1,11 +1,11 @@
 import { all, select } from 'typed-redux-saga';
 
-import { selectedLanguage, tokenObject } from '@/core/app-selectors';
-import { isErtMember } from '@/core/layers';
-import { loader } from '@/core/loader';
-import { orNone, request } from '@/core/request';
-import { sender } from '@/core/sender';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { orNone, request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
+import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
+import { isErtMember } from '@/core/session/layers';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import { navigationRef } from '@/core/navigation';
-import type { Tokens } from '@/core/session-actions';
+import { navigationRef } from '@/core/navigation/navigation';
+import type { Tokens } from '@/core/session/session-actions';
 import { officeScan } from '@/features/office-scan';
 import { startApp } from '@/main/testing';
 import * as actions from '@/today/actions';

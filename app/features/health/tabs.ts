@@ -1,5 +1,5 @@
-import { isBetweenUserLayers, isErtMember } from '@/core/layers';
-import type { Tokens } from '@/core/session-actions';
+import { isBetweenUserLayers, isErtMember } from '@/core/session/layers';
+import type { Tokens } from '@/core/session/session-actions';
 
 export type TabKey =
   | 'CALLTREE'

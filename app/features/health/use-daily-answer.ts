@@ -7,9 +7,9 @@ import {
   navigateToMoodSubmission,
   navigateToQRStatusDetailContainer,
   navigateToUnwellQuestionnaire,
-} from '@/core/destinations';
+} from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 

@@ -1,8 +1,8 @@
-import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
-import { isErtMember } from '@/core/layers';
-import { useList, useRecord } from '@/core/loaded';
-import { useSelector } from '@/core/state';
-import { useKept } from '@/core/use-kept';
+import { useList, useRecord } from '@/core/loading/loaded';
+import { useKept } from '@/core/loading/use-kept';
+import { isCompanyUserSelector, tokenObject } from '@/core/session/app-selectors';
+import { isErtMember } from '@/core/session/layers';
+import { useSelector } from '@/core/store/state';
 import { requestLastFamilyUpdate } from '@/features/family-members/public';
 import { requestReservationConfig } from '@/features/office-reservation/public';
 import {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { navigateToScanQR } from '@/core/destinations';
-import { goBack } from '@/core/navigation';
+import { navigateToScanQR } from '@/core/navigation/destinations';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';

@@ -1,4 +1,4 @@
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 import { isCallTreeSelector } from '@/today/selectors';
 

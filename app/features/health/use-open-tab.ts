@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
 
-import { isCompanyUserSelector } from '@/core/app-selectors';
 import {
   navigateBreakdownGroupHead,
   navigateToGraphicDashboard,
@@ -9,9 +8,10 @@ import {
   navigateToSelfAssessment,
   navigateToSelfAssessmentIntro,
   navigateToSummaryDirectorate,
-} from '@/core/destinations';
+} from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import {
   getSelfAssessmentSubmittedData,

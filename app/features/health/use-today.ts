@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 import type { DailyHealth, WorkingStatus } from '@/today/types';
 
 import type { Dashboard } from './use-dashboard';

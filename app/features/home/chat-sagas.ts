@@ -1,9 +1,9 @@
 import { all, call, put, select } from 'typed-redux-saga';
 
+import { request } from '@/core/backend/request';
+import { quietly, worker } from '@/core/backend/worker';
 import { reportUse } from '@/core/report-use';
-import { request } from '@/core/request';
 import { DolphinAPICredentials } from '@/core/settings';
-import { quietly, worker } from '@/core/worker';
 import { saltedCipher } from '@/platform/salted-cipher';
 
 import * as actions from './actions';

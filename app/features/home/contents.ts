@@ -1,6 +1,6 @@
 import { lazyComponent } from '@/components/loading/lazy-component';
-import type { Contents } from '@/core/feature';
-import type { Routes } from '@/core/navigation';
+import type { Routes } from '@/core/navigation/navigation';
+import type { Contents } from '@/core/store/feature';
 
 import { homeSagas } from './sagas';
 import HomeStackContainer from './screens/HomeStackContainer';

@@ -2,9 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { act } from 'react';
 import { RefreshControl } from 'react-native';
 
-import { noteChange } from '@/core/changes';
-import { navigateToMyPoints } from '@/core/destinations';
-import { goBack } from '@/core/navigation';
+import { noteChange } from '@/core/loading/changes';
+import { navigateToMyPoints } from '@/core/navigation/destinations';
+import { goBack } from '@/core/navigation/navigation';
 import {
   changeSelectedLanguage,
   saveBirthdayInfo,
@@ -12,7 +12,7 @@ import {
   setDeepLinkUrl,
   type Person,
   type Tokens,
-} from '@/core/session-actions';
+} from '@/core/session/session-actions';
 import { auctions } from '@/features/auctions';
 import { meetingRooms } from '@/features/meeting-rooms';
 import { mentoring } from '@/features/mentoring';

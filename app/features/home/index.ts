@@ -1,5 +1,5 @@
-import type { Feature } from '@/core/feature';
-import type { Routes } from '@/core/navigation';
+import type { Routes } from '@/core/navigation/navigation';
+import type { Feature } from '@/core/store/feature';
 
 import * as actions from './actions';
 import { homeReducer } from './reducer';

@@ -9,11 +9,11 @@ import {
   navigateToNotifications,
   navigateToQuizList,
   navigateToRoviaLandingPage,
-} from '@/core/destinations';
-import { isPortalAddress } from '@/core/portal-address';
-import { navigateToPageBuilderWithUrl } from '@/core/portal-handoff';
-import { parseUrlQuery } from '@/core/query';
-import type { Tokens } from '@/core/session-actions';
+} from '@/core/navigation/destinations';
+import { isPortalAddress } from '@/core/navigation/portal-address';
+import { navigateToPageBuilderWithUrl } from '@/core/navigation/portal-handoff';
+import { parseUrlQuery } from '@/core/navigation/query';
+import type { Tokens } from '@/core/session/session-actions';
 
 /** Lists that open one of their entries by themselves. An address names it as `quizID`, `auctionID`… */
 const lists = {

@@ -1,4 +1,4 @@
-import { navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation/navigation';
 import { EnvConfig } from '@/core/settings';
 import { links } from '@/platform/links';
 

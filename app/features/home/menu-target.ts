@@ -19,11 +19,11 @@ import {
   navigateToQuizList,
   navigateToRoviaLandingPage,
   navigateToYammer,
-} from '@/core/destinations';
-import { isPortalAddress } from '@/core/portal-address';
-import { navigateToPageBuilderWithUrl, navigateToWebView } from '@/core/portal-handoff';
-import { getParsedQueryParams } from '@/core/query';
-import type { Tokens } from '@/core/session-actions';
+} from '@/core/navigation/destinations';
+import { isPortalAddress } from '@/core/navigation/portal-address';
+import { navigateToPageBuilderWithUrl, navigateToWebView } from '@/core/navigation/portal-handoff';
+import { getParsedQueryParams } from '@/core/navigation/query';
+import type { Tokens } from '@/core/session/session-actions';
 import { validateURL } from '@/core/validations';
 
 interface MenuContext {

@@ -1,5 +1,5 @@
 import { getDecodedMenuName } from '@/core/format';
-import { rowsOf, useList } from '@/core/loaded';
+import { rowsOf, useList } from '@/core/loading/loaded';
 import { useServerText } from '@/i18n';
 
 import { getUserMenu } from './actions';

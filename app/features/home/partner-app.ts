@@ -1,4 +1,4 @@
-import { openURL } from '@/core/open-address';
+import { openURL } from '@/core/navigation/open-address';
 
 import type { PartnerApp } from './types';
 

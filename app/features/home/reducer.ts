@@ -25,7 +25,7 @@ export const homeReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     homeReducer: HomeState;
   }

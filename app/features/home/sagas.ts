@@ -1,10 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import type { Envelope, Failure } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { orNone, request } from '@/core/request';
-import { quietly } from '@/core/worker';
+import type { Envelope, Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { orNone, request } from '@/core/backend/request';
+import { quietly } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { selectedLanguage } from '@/core/app-selectors';
-import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import { selectedLanguage } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 
 import { getUserMenu, setDrawerOpen } from './actions';
 import type { MenuItem } from './types';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { tokenObject } from '@/core/app-selectors';
 import { showBottomSheet } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { getArticleByIdAndShow, setCategory } from '@/features/news/public';
 
 import { navigateToMenuTarget } from './menu-target';

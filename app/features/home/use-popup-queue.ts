@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
-import { useSelector, type RootState } from '@/core/state';
+import { useSelector, type RootState } from '@/core/store/state';
 
 interface Popup {
   alert: Partial<Alert>;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { isCompanyUserSelector, selectedLanguage } from '@/core/app-selectors';
-import { getProvinceList } from '@/core/region-actions';
-import { useSelector, type RootState } from '@/core/state';
+import { isCompanyUserSelector, selectedLanguage } from '@/core/session/app-selectors';
+import { getProvinceList } from '@/core/session/region-actions';
+import { useSelector, type RootState } from '@/core/store/state';
 import { requestMentorSpotlight } from '@/features/mentoring/public';
 import { requestUserPoint } from '@/features/points/public';
 import { getErtType, getSubmittedHealthData, getWorkingStatus } from '@/today/actions';

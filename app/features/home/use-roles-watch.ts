@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { resetAndNavigateAuth } from '@/core/navigation';
-import { resetToken } from '@/core/session-actions';
-import { useSelector } from '@/core/state';
+import { resetAndNavigateAuth } from '@/core/navigation/navigation';
+import { resetToken } from '@/core/session/session-actions';
+import { useSelector } from '@/core/store/state';
 
 import { useChange } from './use-change';
 

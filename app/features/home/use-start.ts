@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { tokenObject } from '@/core/app-selectors';
-import { onLookAgain } from '@/core/changes';
+import { onLookAgain } from '@/core/loading/changes';
+import { useProgress } from '@/core/loading/progress';
+import { useNewDay } from '@/core/loading/use-new-day';
 import {
   navigateToMeetingRoomsList,
   navigateToMentoringDashboard,
   navigateToNotifications,
-} from '@/core/destinations';
-import { useProgress } from '@/core/progress';
-import { getProvinceList } from '@/core/region-actions';
-import { removeDeepLinkUrl, requestProfile, setPushToken } from '@/core/session-actions';
-import { useSelector } from '@/core/state';
-import { useNewDay } from '@/core/use-new-day';
+} from '@/core/navigation/destinations';
+import { tokenObject } from '@/core/session/app-selectors';
+import { getProvinceList } from '@/core/session/region-actions';
+import { removeDeepLinkUrl, requestProfile, setPushToken } from '@/core/session/session-actions';
+import { useSelector } from '@/core/store/state';
 import { navigateToSelector } from '@/features/meeting-rooms/public';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';

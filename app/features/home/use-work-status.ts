@@ -1,6 +1,6 @@
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useSelector } from '@/core/state';
-import { useKept } from '@/core/use-kept';
+import { useKept } from '@/core/loading/use-kept';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import {
   getErtType,
   getSubmittedHealthData,

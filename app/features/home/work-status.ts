@@ -1,6 +1,6 @@
-import { isCompanyUserSelector } from '@/core/app-selectors';
 import { now } from '@/core/clock';
-import type { RootState } from '@/core/state';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import type { RootState } from '@/core/store/state';
 import { dailyHealthSelector, isCallTreeSelector, workingStatusSelector } from '@/today/selectors';
 
 /** Whether the user has told today's status; `unknown` until a reply has come, `none` for whom nobody asks. */

@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/api';
+import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
 
 import type {
   BuyingChannel,

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { saveProfile } from '@/core/session-actions';
+import { saveProfile } from '@/core/session/session-actions';
 import { home } from '@/features/home';
 import { getUserMenu } from '@/features/home/public';
 import { press, startApp } from '@/main/testing';

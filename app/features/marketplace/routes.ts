@@ -1,4 +1,4 @@
-import { navigateTo, pushTo } from '@/core/navigation';
+import { navigateTo, pushTo } from '@/core/navigation/navigation';
 
 import type { MarketSeller } from './types';
 
@@ -16,7 +16,7 @@ export interface MarketplaceRoutes {
   AddEditProductContainer: { productId: string } | undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends MarketplaceRoutes {}
 }
 

@@ -1,11 +1,11 @@
 import { call } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { sender } from '@/core/sender';
-import { answer, quietly, worker } from '@/core/worker';
+import type { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answer, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { tokenObject } from '@/core/app-selectors';
-import { rowsOf, useRecord } from '@/core/loaded';
+import { rowsOf, useRecord } from '@/core/loading/loaded';
+import { navigateToPageBuilderWithUrl } from '@/core/navigation/portal-handoff';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { navigateToPageBuilderWithUrl } from '@/core/portal-handoff';
-import { useSelector, type RootState } from '@/core/state';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector, type RootState } from '@/core/store/state';
 import { getUserMenu } from '@/features/home/public';
 import { useTexts } from '@/i18n';
 

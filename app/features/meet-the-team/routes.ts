@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 import type { OrganizationUnit, SupportTeam } from './types';
 
@@ -9,7 +9,7 @@ export interface MeetTheTeamRoutes {
     | { isOrganization: false; item: SupportTeam };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends MeetTheTeamRoutes {}
 }
 

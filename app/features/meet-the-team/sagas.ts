@@ -1,6 +1,6 @@
-import { loader } from '@/core/loader';
-import { orNone, request } from '@/core/request';
-import { quietly, worker } from '@/core/worker';
+import { orNone, request } from '@/core/backend/request';
+import { quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

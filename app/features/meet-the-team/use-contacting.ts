@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { openURL, openWhatsAppDirectly } from '@/core/open-address';
+import { openURL, openWhatsAppDirectly } from '@/core/navigation/open-address';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
 import { setClock } from '@/core/clock';
-import { requestLogout, resetToken } from '@/core/session-actions';
+import { requestLogout, resetToken } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { meetingRooms } from '.';

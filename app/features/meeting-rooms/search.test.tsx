@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { setLatestBookedBuilding } from '@/core/session-actions';
+import { setLatestBookedBuilding } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { meetingRooms } from '.';

@@ -3,7 +3,7 @@ import { act } from 'react';
 import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
-import type { Tokens } from '@/core/session-actions';
+import type { Tokens } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
 import { links } from '@/platform/links';
 

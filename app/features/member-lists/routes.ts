@@ -18,6 +18,6 @@ export interface MemberListsRoutes {
   RemindMembersTabs: ReminderList;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends MemberListsRoutes {}
 }

@@ -1,12 +1,12 @@
 import { select, type SagaGenerator } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { tokenObject } from '@/core/app-selectors';
-import { handleErrors } from '@/core/handle-errors';
-import { isErtMember } from '@/core/layers';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { answer, overlay, worker } from '@/core/worker';
+import { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { answer, overlay, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
+import { tokenObject } from '@/core/session/app-selectors';
+import { isErtMember } from '@/core/session/layers';
 import { isCallTreeSelector } from '@/today/selectors';
 
 import * as actions from './actions';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { openWhatsApp } from '@/core/open-address';
+import { openWhatsApp } from '@/core/navigation/open-address';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

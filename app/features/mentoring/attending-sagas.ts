@@ -1,14 +1,14 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
-import { noteChange } from '@/core/changes';
-import { endsSignIn, handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { navigationRef } from '@/core/navigation';
+import type { Failure } from '@/core/backend/api';
+import { endsSignIn, handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
+import { answerCodes } from '@/core/backend/worker';
+import { noteChange } from '@/core/loading/changes';
+import { loader } from '@/core/loading/loader';
+import { navigationRef } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { sender } from '@/core/sender';
-import { answerCodes } from '@/core/worker';
 import { setDashboardNavigate } from '@/features/meeting-rooms/public';
 
 import * as actions from './actions';

@@ -1,13 +1,13 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import { attendingSagas } from './attending-sagas';
 import { mentorSagas } from './mentor-sagas';
 import type { MentoringRoutes } from './routes';
 import CreateSessionContainer from './screens/CreateSessionContainer';
 import CreateUpdateMentorProfileContainer from './screens/CreateUpdateMentorProfileContainer';
+import MentoringDashboardContainer from './screens/MentoringDashboardContainer';
 import MentorProfileContainer from './screens/MentorProfileContainer';
 import MentorProgramContainer from './screens/MentorProgramContainer';
-import MentoringDashboardContainer from './screens/MentoringDashboardContainer';
 import SearchForMentorContainer from './screens/SearchForMentorContainer';
 import SearchForSessionContainer from './screens/SearchForSessionContainer';
 import SessionAttendeesContainer from './screens/SessionAttendeesContainer';

@@ -1,11 +1,11 @@
 import { call } from 'typed-redux-saga';
 
-import { Failure } from '@/core/api';
-import { loader } from '@/core/loader';
-import { goBack } from '@/core/navigation';
-import { request } from '@/core/request';
-import { look, sender, sendingOnce } from '@/core/sender';
-import { answer, answerCodes, overlay, worker } from '@/core/worker';
+import { Failure } from '@/core/backend/api';
+import { request } from '@/core/backend/request';
+import { look, sender, sendingOnce } from '@/core/backend/sender';
+import { answer, answerCodes, overlay, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
+import { goBack } from '@/core/navigation/navigation';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';

@@ -1,6 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { Failure, type Envelope } from '@/core/api';
+import { Failure, type Envelope } from '@/core/backend/api';
 
 /** The backend refuses to list the sessions of somebody who has none, or has never been a mentor. */
 const NO_SESSIONS = [70004, 70005];

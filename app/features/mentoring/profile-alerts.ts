@@ -1,4 +1,4 @@
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';

@@ -1,4 +1,4 @@
-import { navigateTo, popCurrentAndNavigateTo, pushTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo, pushTo } from '@/core/navigation/navigation';
 
 /** Finding sessions and taking part in them. */
 interface AttendingRoutes {
@@ -26,7 +26,7 @@ interface MentorRoutes {
 
 export type MentoringRoutes = AttendingRoutes & MentorRoutes;
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends AttendingRoutes, MentorRoutes {}
 }
 

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

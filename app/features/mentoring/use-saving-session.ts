@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { navigateToMeetingRoomSearch } from '@/core/destinations';
-import { goBack } from '@/core/navigation';
+import { navigateToMeetingRoomSearch } from '@/core/navigation/destinations';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

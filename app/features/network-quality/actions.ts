@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Envelope } from '@/core/api';
+import type { Envelope } from '@/core/backend/api';
 
 import type { NetworkComplaint } from './types';
 

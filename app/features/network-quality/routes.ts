@@ -2,6 +2,6 @@ export interface NetworkQualityRoutes {
   NetworkQuality: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends NetworkQualityRoutes {}
 }

@@ -1,6 +1,6 @@
-import { handleErrors } from '@/core/handle-errors';
-import { request } from '@/core/request';
-import { answer, overlay, worker } from '@/core/worker';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { answer, overlay, worker } from '@/core/backend/worker';
 
 import * as actions from './actions';
 import * as api from './api';

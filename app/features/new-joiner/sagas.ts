@@ -1,7 +1,7 @@
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { look, sender } from '@/core/sender';
-import { quietly } from '@/core/worker';
+import { request } from '@/core/backend/request';
+import { look, sender } from '@/core/backend/sender';
+import { quietly } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { navigateToHome } from '@/core/destinations';
-import { goBack } from '@/core/navigation';
+import { navigateToHome } from '@/core/navigation/destinations';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { setDrawerOpen } from '@/features/home/public';

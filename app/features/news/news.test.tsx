@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { navigateToNewsArticles } from '@/core/destinations';
+import { navigateToNewsArticles } from '@/core/navigation/destinations';
 import { press, startApp } from '@/main/testing';
 import { shareSheet } from '@/platform/share-sheet';
 

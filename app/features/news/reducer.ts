@@ -14,7 +14,7 @@ export const newArticlesReducer = createReducer(initialState, (builder) =>
   }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     newArticlesReducer: NewsState;
   }

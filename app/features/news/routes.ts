@@ -2,6 +2,6 @@ export interface NewsRoutes {
   NewsArticlesContainer: { title?: string; articleId?: string } | undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends NewsRoutes {}
 }

@@ -1,11 +1,11 @@
 import { select } from 'typed-redux-saga';
 
-import { selectedLanguage, tokenObject } from '@/core/app-selectors';
-import { loader } from '@/core/loader';
+import { request } from '@/core/backend/request';
+import { overlay, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
+import { navigateToArticles } from '@/core/navigation/portal-handoff';
 import { setLoading } from '@/core/overlay-actions';
-import { navigateToArticles } from '@/core/portal-handoff';
-import { request } from '@/core/request';
-import { overlay, quietly, worker } from '@/core/worker';
+import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 
 import * as actions from './actions';
 import * as api from './api';

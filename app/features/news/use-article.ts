@@ -1,9 +1,9 @@
 import { dateText } from '@/components/text/dates';
 import { useSharing } from '@/components/text/use-sharing';
-import { selectedLanguage, tokenObject } from '@/core/app-selectors';
-import { navigateToArticles } from '@/core/portal-handoff';
+import { navigateToArticles } from '@/core/navigation/portal-handoff';
+import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 
 import type { ArticleRecord } from './types';
 

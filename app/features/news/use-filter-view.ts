@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { showFilterView } from '@/core/overlay-actions';
 import { useServerText, useTexts } from '@/i18n';
 

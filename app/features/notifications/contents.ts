@@ -1,9 +1,9 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { NotificationsRoutes } from './routes';
 import { notificationsSagas } from './sagas';
-import NotificationsContainer from './screens/NotificationsContainer';
 import NotificationDetailsContainer from './screens/NotificationDetailsContainer';
+import NotificationsContainer from './screens/NotificationsContainer';
 
 const contents: Contents<NotificationsRoutes> = {
   workers: notificationsSagas,

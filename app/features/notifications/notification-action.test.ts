@@ -1,5 +1,5 @@
 import { setClock } from '@/core/clock';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation/navigation';
 import { EnvConfig } from '@/core/settings';
 
 import { notificationAlert } from './notification-alert';

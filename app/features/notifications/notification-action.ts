@@ -5,8 +5,8 @@ import {
   navigateToHealthDashboard,
   navigateToMeetingRoomsList,
   navigateToMentorProgram,
-} from '@/core/destinations';
-import { navigateToWebView } from '@/core/portal-handoff';
+} from '@/core/navigation/destinations';
+import { navigateToWebView } from '@/core/navigation/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 import type { Translate } from '@/i18n';
 

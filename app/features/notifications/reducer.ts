@@ -15,7 +15,7 @@ export const notificationsReducer = createReducer(initialState, (builder) =>
   }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     notificationsReducer: NotificationsState;
   }

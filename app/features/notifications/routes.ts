@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 import type { NotificationRecord } from './types';
 
@@ -8,7 +8,7 @@ export interface NotificationsRoutes {
   NotificationDetailsContainer: { notificationData: NotificationRecord };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends NotificationsRoutes {}
 }
 

@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga';
 
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { answer, quietly, worker } from '@/core/worker';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { answer, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

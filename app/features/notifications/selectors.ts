@@ -1,4 +1,4 @@
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 
 const slice = (state: RootState) => state.notificationsReducer;
 

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Envelope } from '@/core/api';
-import { createLoadAction } from '@/core/loaded';
+import type { Envelope } from '@/core/backend/api';
+import { createLoadAction } from '@/core/loading/loaded';
 
 import type {
   BeaconCheckIn,

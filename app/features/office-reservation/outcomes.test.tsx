@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { saveProfile } from '@/core/session-actions';
+import { saveProfile } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
 import { feedback } from '@/platform/feedback';
 

@@ -15,7 +15,7 @@ export const wfoReservationReducer = createReducer(initialState, (builder) =>
   }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     wfoReservationReducer: WFOReservationState;
   }

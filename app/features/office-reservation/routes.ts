@@ -1,4 +1,4 @@
-import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation';
+import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation/navigation';
 
 import type { Reservation, ResultsType } from './types';
 
@@ -13,7 +13,7 @@ export interface OfficeReservationRoutes {
   SelfAssessmentWFOReservationContainer: { type: number; selectedWFOType: 'today' | 'tomorrow' };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends OfficeReservationRoutes {}
 }
 

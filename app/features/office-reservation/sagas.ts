@@ -1,14 +1,14 @@
 import { put } from 'typed-redux-saga';
 
-import type { Envelope, Failure } from '@/core/api';
-import { lookAgain } from '@/core/changes';
-import { navigateToHealthDashboard } from '@/core/destinations';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import type { Envelope, Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { orNone, request } from '@/core/backend/request';
+import { look, sender } from '@/core/backend/sender';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { lookAgain } from '@/core/loading/changes';
+import { loader } from '@/core/loading/loader';
+import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { setLoading, setToaster } from '@/core/overlay-actions';
-import { orNone, request } from '@/core/request';
-import { look, sender } from '@/core/sender';
-import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';

@@ -1,7 +1,7 @@
-import { tokenObject } from '@/core/app-selectors';
-import { isBetweenUserLayers } from '@/core/layers';
-import { useRecord } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useRecord } from '@/core/loading/loaded';
+import { tokenObject } from '@/core/session/app-selectors';
+import { isBetweenUserLayers } from '@/core/session/layers';
+import { useSelector } from '@/core/store/state';
 
 import { requestWhitelistData } from './actions';
 

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
-import { isCompanyUserSelector } from '@/core/app-selectors';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
 import { setClock } from '@/core/clock';
-import type { Tokens } from '@/core/session-actions';
+import type { Tokens } from '@/core/session/session-actions';
 import { startApp } from '@/main/testing';
 import { analytics } from '@/platform/analytics';
 import { geolocation } from '@/platform/geolocation';

@@ -20,7 +20,7 @@ export const scanQRReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     scanQRReducer: ScanQRState;
   }

@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { handleErrors } from '@/core/handle-errors';
-import { request } from '@/core/request';
-import type { RootState } from '@/core/state';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import type { RootState } from '@/core/store/state';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
 import { now } from '@/core/clock';
-import { navigateToQRStatusDetailContainer } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { navigateToQRStatusDetailContainer } from '@/core/navigation/destinations';
+import { useSelector } from '@/core/store/state';
 import { analytics } from '@/platform/analytics';
 import { submitQRData } from '@/today/actions';
 import { coordinateText } from '@/today/coordinates';

@@ -1,4 +1,4 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import MultilineTextPickerSheet from './components/MultilineTextPickerSheet';
 import type { OutletVisitsRoutes } from './routes';

@@ -28,7 +28,7 @@ export const roviaReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     roviaReducer: OutletVisitsState;
   }

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface OutletVisitsRoutes {
   RoviaLandingPage: undefined;
@@ -9,7 +9,7 @@ export interface OutletVisitsRoutes {
   RoviaDetailBookedContainer: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends OutletVisitsRoutes {}
 }
 

@@ -1,15 +1,15 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { dayOf } from '@/components/text/dates';
-import { Failure, type Envelope, type Result, type Token } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { rowsOf } from '@/core/loaded';
-import { loader } from '@/core/loader';
+import { Failure, type Envelope, type Result, type Token } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { look, sender } from '@/core/backend/sender';
+import { answer, quietly, worker } from '@/core/backend/worker';
+import { rowsOf } from '@/core/loading/loaded';
+import { loader } from '@/core/loading/loader';
 import { setLoading } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { look, sender } from '@/core/sender';
-import type { RootState } from '@/core/state';
-import { answer, quietly, worker } from '@/core/worker';
+import type { RootState } from '@/core/store/state';
 
 import * as actions from './actions';
 import * as api from './api';

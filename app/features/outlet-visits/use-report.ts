@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { useProgress } from '@/core/loading/progress';
 import { setToaster, showBottomSheet } from '@/core/overlay-actions';
-import { useProgress } from '@/core/progress';
 import { useTexts } from '@/i18n';
 
 import { submitReportRO } from './actions';

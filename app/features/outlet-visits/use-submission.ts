@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { pressBack } from '@/core/navigation';
+import { pressBack } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { outletVisits } from '.';

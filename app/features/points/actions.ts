@@ -1,4 +1,4 @@
-import { createLoadAction } from '@/core/loaded';
+import { createLoadAction } from '@/core/loading/loaded';
 
 import type { PointEntry, PointLeaderboard, PointTerms, UserPoint } from './types';
 

@@ -1,4 +1,4 @@
-import { Api, type Envelope, type Token } from '@/core/api';
+import { Api, type Envelope, type Token } from '@/core/backend/api';
 
 import type { PointEntry, PointLeaderboard, PointTerms, UserPoint } from './types';
 

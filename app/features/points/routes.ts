@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface PointsRoutes {
   MyPointsContainer: undefined;
@@ -6,7 +6,7 @@ export interface PointsRoutes {
   PointTermsContainer: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends PointsRoutes {}
 }
 

@@ -1,6 +1,6 @@
-import { Failure } from '@/core/api';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
+import { Failure } from '@/core/backend/api';
+import { request } from '@/core/backend/request';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -1,4 +1,4 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { QuizRoutes } from './routes';
 import { quizSagas } from './sagas';

@@ -1,4 +1,4 @@
-import { navigateToQuizList } from '@/core/destinations';
+import { navigateToQuizList } from '@/core/navigation/destinations';
 import { getQuizStatus } from './quiz-status';
 import { navigateToQuizDetails, navigateToQuizLeaderboard } from './routes';
 import type { QuizSummary } from './types';

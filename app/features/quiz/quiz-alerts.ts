@@ -1,4 +1,4 @@
-import { navigateToQuizList } from '@/core/destinations';
+import { navigateToQuizList } from '@/core/navigation/destinations';
 import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { navigateToQuizList } from '@/core/destinations';
-import { goBack, pressBack, resetTo } from '@/core/navigation';
+import { navigateToQuizList } from '@/core/navigation/destinations';
+import { goBack, pressBack, resetTo } from '@/core/navigation/navigation';
 import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
-import { requestLogout, resetToken, saveTokens } from '@/core/session-actions';
+import { requestLogout, resetToken, saveTokens } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
 
 import { quiz } from '.';

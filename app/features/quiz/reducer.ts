@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requestLogout, saveTokens } from '@/core/session-actions';
+import { requestLogout, saveTokens } from '@/core/session/session-actions';
 
 import * as actions from './actions';
 import type { QuizProgressEntry } from './types';
@@ -47,7 +47,7 @@ export const quizReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     quizReducer: QuizSlice;
   }

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 import type { QuizSummary } from './types';
 
@@ -10,7 +10,7 @@ export interface QuizRoutes {
   QuizLeaderboardContainer: { quizData: Pick<QuizSummary, 'id' | 'name'> };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends QuizRoutes {}
 }
 

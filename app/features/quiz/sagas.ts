@@ -1,15 +1,15 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/api';
-import { tokenObject } from '@/core/app-selectors';
-import { noteChange } from '@/core/changes';
+import type { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { answer, overlay, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
-import { navigateToQuizList } from '@/core/destinations';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import { noteChange } from '@/core/loading/changes';
+import { loader } from '@/core/loading/loader';
+import { navigateToQuizList } from '@/core/navigation/destinations';
 import { setLoading, showCustomAlert } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { answer, overlay, worker } from '@/core/worker';
+import { tokenObject } from '@/core/session/app-selectors';
 
 import * as actions from './actions';
 import * as api from './api';

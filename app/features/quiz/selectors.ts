@@ -1,4 +1,4 @@
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 
 /** The user's attempt at a quiz, if one has begun on this phone. */
 export const attemptAt = (id: string) => (state: RootState) =>

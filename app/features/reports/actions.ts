@@ -1,4 +1,4 @@
-import { createLoadAction } from '@/core/loaded';
+import { createLoadAction } from '@/core/loading/loaded';
 import type { AppliedFilter } from '@/core/overlay-actions';
 
 import type {

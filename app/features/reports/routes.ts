@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 
 export interface ReportsRoutes {
   ProductivityReportContainer: undefined;
@@ -8,7 +8,7 @@ export interface ReportsRoutes {
   WFOReservationReport: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends ReportsRoutes {}
 }
 

@@ -1,10 +1,10 @@
-import type { Envelope } from '@/core/api';
-import { Failure } from '@/core/api';
-import { handleErrors } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import type { Envelope } from '@/core/backend/api';
+import { Failure } from '@/core/backend/api';
+import { handleErrors } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { quietly } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { setLoading } from '@/core/overlay-actions';
-import { request } from '@/core/request';
-import { quietly } from '@/core/worker';
 
 import * as actions from './actions';
 import * as api from './api';

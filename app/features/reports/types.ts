@@ -1,4 +1,4 @@
-import type { Envelope } from '@/core/api';
+import type { Envelope } from '@/core/backend/api';
 
 /** Days are "YYYY-MM-DD". */
 export interface WorkingStatusSummary {

@@ -2,6 +2,6 @@ export interface SearchRoutes {
   SearchResults: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends SearchRoutes {}
 }

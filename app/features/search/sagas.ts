@@ -1,6 +1,6 @@
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { quietly } from '@/core/worker';
+import { request } from '@/core/backend/request';
+import { quietly } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { Question } from '@/components/questionnaire/types';
-import { createLoadAction } from '@/core/loaded';
+import { createLoadAction } from '@/core/loading/loaded';
 
 import type {
   AssessmentDay,

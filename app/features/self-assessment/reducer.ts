@@ -23,7 +23,7 @@ export const selfAssessmentReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     selfAssessmentReducer: SelfAssessmentState;
   }

@@ -4,6 +4,6 @@ export interface SelfAssessmentRoutes {
   SelfAssessment: { type: number };
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends SelfAssessmentRoutes {}
 }

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { handleErrors, tellRefusal } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
-import { request } from '@/core/request';
-import { look, sender, sendingOnce } from '@/core/sender';
-import { answer, overlay, quietly, worker } from '@/core/worker';
+import { handleErrors, tellRefusal } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { look, sender, sendingOnce } from '@/core/backend/sender';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { assessedDate } from '@/features/office-reservation/public';
 
 import * as actions from './actions';

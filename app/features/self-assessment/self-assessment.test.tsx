@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { onLookAgain } from '@/core/changes';
 import { setClock } from '@/core/clock';
-import type { Tokens } from '@/core/session-actions';
+import { onLookAgain } from '@/core/loading/changes';
+import type { Tokens } from '@/core/session/session-actions';
 import { setLanguage } from '@/i18n';
 import { press, startApp } from '@/main/testing';
 

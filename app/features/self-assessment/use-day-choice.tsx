@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { tokenObject } from '@/core/app-selectors';
+import { useRecord } from '@/core/loading/loaded';
 import {
   navigateToSelfAssessment,
   navigateToSelfAssessmentWFOReservation,
   navigateToWFOReservation,
-} from '@/core/destinations';
-import { isBetweenUserLayers } from '@/core/layers';
-import { useRecord } from '@/core/loaded';
+} from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { tokenObject } from '@/core/session/app-selectors';
+import { isBetweenUserLayers } from '@/core/session/layers';
+import { useSelector } from '@/core/store/state';
 import {
   assessedDate,
   getWFOReservationStatus,

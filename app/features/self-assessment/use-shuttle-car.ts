@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { QuestionnaireQuestion } from '@/components/questionnaire';
-import type { RootState } from '@/core/state';
+import type { RootState } from '@/core/store/state';
 
 import * as actions from './actions';
 import { shuttleWishOf } from './questions';

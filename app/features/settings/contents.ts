@@ -1,9 +1,9 @@
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { SettingsRoutes } from './routes';
-import SettingsContainer from './screens/SettingsContainer';
 import BiometricChangeContainer from './screens/BiometricChangeContainer';
 import ChangeLanguageContainer from './screens/ChangeLanguageContainer';
+import SettingsContainer from './screens/SettingsContainer';
 
 const contents: Contents<SettingsRoutes> = {
   screens: {

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation/navigation';
 import type { BiometricMethod } from '@/platform/biometrics/types';
 
 interface MethodParams {
@@ -12,7 +12,7 @@ export interface SettingsRoutes {
   ChangeLanguage: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends SettingsRoutes {}
 }
 

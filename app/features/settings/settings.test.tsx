@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import { removePin, savePin, type UserType } from '@/core/session-actions';
+import { removePin, savePin, type UserType } from '@/core/session/session-actions';
 import { startApp } from '@/main/testing';
 import type { BiometricMethod } from '@/platform/biometrics/types';
 

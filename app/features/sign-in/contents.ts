@@ -1,13 +1,13 @@
-import type { Contents } from '@/core/feature';
-import type { Routes } from '@/core/navigation';
+import type { Routes } from '@/core/navigation/navigation';
+import type { Contents } from '@/core/store/feature';
 
 import type { SignInRoutes } from './routes';
 import { signInSagas } from './sagas';
-import MainLoginContainer from './screens/MainLoginContainer';
 import AuthContainer from './screens/AuthContainer';
-import DualAuthLoginContainer from './screens/DualAuthLoginContainer';
-import PinContainer from './screens/PinContainer';
 import CompletedContainer from './screens/CompletedContainer';
+import DualAuthLoginContainer from './screens/DualAuthLoginContainer';
+import MainLoginContainer from './screens/MainLoginContainer';
+import PinContainer from './screens/PinContainer';
 
 const contents: Contents<SignInRoutes & Pick<Routes, 'MainLogin' | 'Auth'>> = {
   workers: signInSagas,

@@ -4,14 +4,14 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { setClock } from '@/core/clock';
-import { navigationRef, pressBack } from '@/core/navigation';
+import { navigationRef, pressBack } from '@/core/navigation/navigation';
 import {
   onboardingCompleted,
   saveBiometric,
   savePin,
   saveTokens,
   setFailedPinCount,
-} from '@/core/session-actions';
+} from '@/core/session/session-actions';
 import { startApp } from '@/main/testing';
 import { backKey } from '@/platform/back-key';
 import { biometrics } from '@/platform/biometrics';

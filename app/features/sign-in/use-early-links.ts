@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { token } from '@/core/app-selectors';
 import { now } from '@/core/clock';
-import { removeDeepLinkUrl, setDeepLinkUrl } from '@/core/session-actions';
-import { useSelector } from '@/core/state';
+import { token } from '@/core/session/app-selectors';
+import { removeDeepLinkUrl, setDeepLinkUrl } from '@/core/session/session-actions';
+import { useSelector } from '@/core/store/state';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 

@@ -1,5 +1,5 @@
 import { lazyComponent } from '@/components/loading/lazy-component';
-import type { Contents } from '@/core/feature';
+import type { Contents } from '@/core/store/feature';
 
 import type { SocialNetworkRoutes } from './routes';
 

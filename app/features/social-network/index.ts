@@ -1,4 +1,4 @@
-import type { Feature } from '@/core/feature';
+import type { Feature } from '@/core/store/feature';
 
 import type { SocialNetworkRoutes } from './routes';
 

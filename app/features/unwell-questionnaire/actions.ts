@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { Question } from '@/components/questionnaire/types';
-import type { Envelope } from '@/core/api';
-import { createLoadAction } from '@/core/loaded';
+import type { Envelope } from '@/core/backend/api';
+import { createLoadAction } from '@/core/loading/loaded';
 
 import type { UnwellAnswer, Withdrawn } from './types';
 

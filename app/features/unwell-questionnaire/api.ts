@@ -1,5 +1,5 @@
 import type { Question } from '@/components/questionnaire/types';
-import { Api, type Envelope, type Token } from '@/core/api';
+import { Api, type Envelope, type Token } from '@/core/backend/api';
 
 import type { UnwellAnswer, Withdrawn } from './types';
 

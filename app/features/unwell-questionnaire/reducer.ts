@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { Envelope } from '@/core/api';
+import type { Envelope } from '@/core/backend/api';
 
 import { setUnwellResponse } from './actions';
 
@@ -17,7 +17,7 @@ export const unwellQuestionnaireReducer = createReducer(initialState, (builder) 
   }),
 );
 
-declare module '@/core/state' {
+declare module '@/core/store/state' {
   interface RootState {
     unwellQuestionnaireReducer: UnwellQuestionnaireState;
   }

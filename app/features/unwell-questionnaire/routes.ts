@@ -2,6 +2,6 @@ export interface UnwellQuestionnaireRoutes {
   UnwellQuestionnaire: undefined;
 }
 
-declare module '@/core/navigation' {
+declare module '@/core/navigation/navigation' {
   interface Routes extends UnwellQuestionnaireRoutes {}
 }

@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { handleErrors, refusalText, tellRefusal } from '@/core/handle-errors';
-import { loader } from '@/core/loader';
+import { handleErrors, refusalText, tellRefusal } from '@/core/backend/handle-errors';
+import { request } from '@/core/backend/request';
+import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { loader } from '@/core/loading/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { request } from '@/core/request';
 import { Images } from '@/core/theme';
-import { answer, overlay, quietly, worker } from '@/core/worker';
 import { translate } from '@/i18n';
 import { saveDailyHealthAssessment } from '@/today/actions';
 import { dailyHealthSelector } from '@/today/selectors';

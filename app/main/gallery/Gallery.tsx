@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Column } from '@/components/layout/Column';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { lazyComponent } from '@/components/loading/lazy-component';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation/navigation';
 import { Colors } from '@/core/theme';
 
 import { createStackNavigator } from '../stack';

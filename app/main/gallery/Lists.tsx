@@ -7,7 +7,7 @@ import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { List } from '@/components/lists/List';
 import { Dot } from '@/components/text/CountBadge';
 import { Caption, Text } from '@/components/text/Typography';
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 interface Row {
   id: string;

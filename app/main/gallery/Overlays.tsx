@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
-import { failureAlert, offlineAlert, updateAlert } from '@/core/failure-alerts';
+import { failureAlert, offlineAlert, updateAlert } from '@/core/backend/failure-alerts';
 import {
   hideCustomAlert,
   setLoading,

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
-import type { WebViewParams } from '@/core/portal-handoff';
-import type { RootState } from '@/core/state';
+import type { WebViewParams } from '@/core/navigation/portal-handoff';
 import { reportUse } from '@/core/report-use';
+import type { RootState } from '@/core/store/state';
 import { requestDolphinData } from '@/features/home/public';
 
 /** Readers of news and users of the chat bot may be asked for their opinion afterwards. */

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
-import { goBack } from '@/core/navigation';
-import type { RootState } from '@/core/state';
+import { goBack } from '@/core/navigation/navigation';
+import type { RootState } from '@/core/store/state';
 import { getScheduleRODetail, noteSurvey } from '@/features/outlet-visits/public';
 import { permissions } from '@/platform/permissions';
 import type { Page } from '@/platform/web-view/types';

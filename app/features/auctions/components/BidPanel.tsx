@@ -8,8 +8,8 @@ import { FieldError } from '@/components/fields/Field';
 import { Sheet, SheetTitle } from '@/components/overlays/Sheet';
 import { FactRow } from '@/components/text/Facts';
 import { addThousandSeparators } from '@/core/format';
+import { useProgress } from '@/core/loading/progress';
 import { setToaster } from '@/core/overlay-actions';
-import { useProgress } from '@/core/progress';
 import { useTexts, type TextKey } from '@/i18n';
 
 import { requestToMakeBid } from '../actions';

@@ -7,7 +7,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Caption } from '@/components/text/Typography';
-import { navigateToAuction } from '@/core/destinations';
+import { navigateToAuction } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { Images } from '@/core/theme';

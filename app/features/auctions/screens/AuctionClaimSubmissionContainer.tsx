@@ -1,7 +1,7 @@
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { requestWinner } from '../actions';

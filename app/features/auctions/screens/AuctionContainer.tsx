@@ -9,9 +9,9 @@ import { List } from '@/components/lists/List';
 import { Loaded } from '@/components/loading/Loaded';
 import { shapes } from '@/components/loading/shapes';
 import { CardTitle } from '@/components/text/CardTitle';
-import { noteChange } from '@/core/changes';
-import { useList, useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { noteChange } from '@/core/loading/changes';
+import { useList, useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

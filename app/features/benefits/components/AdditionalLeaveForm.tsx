@@ -7,7 +7,7 @@ import { Divider } from '@/components/layout/Divider';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Caption, SubHeading } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { Colors, Images } from '@/core/theme';
 
 import { getLeaveClaimPrice, postAdditionalLeave } from '../claim-actions';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
+import { Scroll } from '@/components/layout/Scroll';
 import { Failed } from '@/components/loading/Failed';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getRejectReason } from '../claim-actions';

@@ -5,8 +5,8 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
-import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { deleteClaimDetails, getRelationshipClaims, submitBenovaClaims } from '../claim-actions';

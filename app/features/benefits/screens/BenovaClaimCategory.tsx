@@ -2,7 +2,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getBenovaReimbursement, type Reimbursement } from '../claim-actions';

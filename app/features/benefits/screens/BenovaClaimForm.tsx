@@ -1,12 +1,12 @@
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
-import { useList, useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList, useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { getBenovaReimbursement, getClaimDetails } from '../claim-actions';
-import { withClaim } from '../claim-changes';
 import { ofServer, titleOf } from '../claim-categories';
+import { withClaim } from '../claim-changes';
 import type { ClaimCategorySummary, ClaimItem } from '../claim-types';
 import { AdditionalLeaveForm } from '../components/AdditionalLeaveForm';
 import { ClaimItemsForm } from '../components/ClaimItemsForm';

@@ -6,8 +6,8 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { shapes } from '@/components/loading/shapes';
 import { useScreenTag } from '@/core/analytics';
-import { useRecord } from '@/core/loaded';
-import type { Routes, ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { Routes, ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { getBenovaDashboard, NOT_REGISTERED } from '../actions';

@@ -8,7 +8,7 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getBenovaPin } from '../actions';

@@ -10,9 +10,9 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation';
+import { useProgress } from '@/core/loading/progress';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useProgress } from '@/core/progress';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -4,7 +4,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Failed } from '@/components/loading/Failed';
 import { Loaded } from '@/components/loading/Loaded';
-import { useList, useRecord } from '@/core/loaded';
+import { useList, useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getAvailableInsurancePlanDetails, getInsurancePlanDetails } from '../actions';

@@ -5,7 +5,7 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getAvailableInsurancePlanDetails } from '../actions';

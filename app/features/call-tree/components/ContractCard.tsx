@@ -1,6 +1,9 @@
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
-import { navigateToRemindMembersList, navigateToSearchMembersList } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import {
+  navigateToRemindMembersList,
+  navigateToSearchMembersList,
+} from '@/core/navigation/destinations';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 import { isCallTreeSelector } from '@/today/selectors';
 

@@ -1,9 +1,12 @@
 import { useDispatch } from 'react-redux';
 
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
-import { navigateToRemindMembersTabs, navigateToSearchMembersTabs } from '@/core/destinations';
+import {
+  navigateToRemindMembersTabs,
+  navigateToSearchMembersTabs,
+} from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { isCallTreeSelector } from '@/today/selectors';

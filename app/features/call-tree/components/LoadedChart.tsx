@@ -5,7 +5,7 @@ import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Caption } from '@/components/text/Typography';
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 import { Colors } from '@/core/theme';
 
 interface Props<Value> {

@@ -4,7 +4,7 @@ import { List } from '@/components/lists/List';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

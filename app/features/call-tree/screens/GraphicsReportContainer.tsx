@@ -7,7 +7,7 @@ import { List } from '@/components/lists/List';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { navigateToSearchMembersList } from '@/core/destinations';
+import { navigateToSearchMembersList } from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 import { useWorkPlaces } from '@/today/use-work-places';

@@ -3,8 +3,8 @@ import { useCallback, useState } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { shapes } from '@/components/loading/shapes';
-import { useList } from '@/core/loaded';
-import { useShownUser } from '@/core/use-shown-user';
+import { useList } from '@/core/loading/loaded';
+import { useShownUser } from '@/core/session/use-shown-user';
 import { UserProfileCard } from '@/features/mentoring/public';
 import { useTexts } from '@/i18n';
 

@@ -5,8 +5,8 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { requestChallengeDetails, requestToStartChallenge } from '../actions';

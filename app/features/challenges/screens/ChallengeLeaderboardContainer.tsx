@@ -7,9 +7,9 @@ import { List } from '@/components/lists/List';
 import { Podium } from '@/components/lists/Podium';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
-import { navigateToChallenge } from '@/core/destinations';
-import { useList, useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList, useRecord } from '@/core/loading/loaded';
+import { navigateToChallenge } from '@/core/navigation/destinations';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Subtitle } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -7,7 +7,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
-import { goBack, goBackBy, type ScreenProps } from '@/core/navigation';
+import { goBack, goBackBy, type ScreenProps } from '@/core/navigation/navigation';
 import { regexNoEmptyString, regexTime, validateDigits } from '@/core/validations';
 import { useTexts } from '@/i18n';
 

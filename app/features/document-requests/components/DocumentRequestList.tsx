@@ -7,7 +7,7 @@ import { List } from '@/components/lists/List';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Text } from '@/components/text/Typography';
 import { wordsOf } from '@/core/format';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -8,7 +8,7 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { PictureViewer } from '@/components/pictures/PictureViewer';
 import { Caption } from '@/components/text/Typography';
-import { navigateToDocumentRequestDashboard } from '@/core/destinations';
+import { navigateToDocumentRequestDashboard } from '@/core/navigation/destinations';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -5,7 +5,7 @@ import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 

@@ -7,8 +7,8 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 
 import { getRejectedReason } from '../actions';
 import { DocumentRequestCard } from '../components/DocumentRequestCard';

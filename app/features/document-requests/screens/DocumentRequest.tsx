@@ -9,7 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { Tabs } from '@/components/layout/Tabs';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
-import type { ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

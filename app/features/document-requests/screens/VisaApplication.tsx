@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestCountriesList, submitVisaApp } from '../actions';

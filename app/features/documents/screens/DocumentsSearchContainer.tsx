@@ -9,8 +9,8 @@ import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useProgress } from '@/core/loading/progress';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

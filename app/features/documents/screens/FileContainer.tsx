@@ -12,9 +12,9 @@ import { shownDay } from '@/components/text/dates';
 import { Facts } from '@/components/text/Facts';
 import { useScreenTag } from '@/core/analytics';
 import { addThousandSeparators, formatBytes } from '@/core/format';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
-import { useProgress } from '@/core/progress';
+import { useRecord } from '@/core/loading/loaded';
+import { useProgress } from '@/core/loading/progress';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { downloadFiles, getFile } from '../actions';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { useScreenTag } from '@/core/analytics';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 
 import { forgetFolder, getFolderContent } from '../actions';
 import { FolderItemRow } from '../components/FolderItemRow';

@@ -10,8 +10,8 @@ import { Loaded } from '@/components/loading/Loaded';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { now } from '@/core/clock';
-import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

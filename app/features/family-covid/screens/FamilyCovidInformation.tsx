@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
-import { useRecord } from '@/core/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

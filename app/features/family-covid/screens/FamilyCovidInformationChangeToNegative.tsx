@@ -8,8 +8,8 @@ import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { changeToNegative, getSwabList } from '../actions';

@@ -7,7 +7,7 @@ import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInp
 import { Field } from '@/components/fields/Field';
 import { Divider } from '@/components/layout/Divider';
 import { Caption } from '@/components/text/Typography';
-import { openURL } from '@/core/open-address';
+import { openURL } from '@/core/navigation/open-address';
 import { Colors, Images } from '@/core/theme';
 import { regexDigits, regexNoEmptyString, validateDigits } from '@/core/validations';
 import { useServerText, useTexts } from '@/i18n';

@@ -6,9 +6,9 @@ import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -6,7 +6,7 @@ import { HeaderCard } from '@/components/layout/HeaderCard';
 import { Loaded } from '@/components/loading/Loaded';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';

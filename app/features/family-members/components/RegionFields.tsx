@@ -1,7 +1,7 @@
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { Failed } from '@/components/loading/Failed';
-import type { Region } from '@/core/region-actions';
+import type { Region } from '@/core/session/region-actions';
 import { useTexts } from '@/i18n';
 
 import type { Problem } from '../home-place';

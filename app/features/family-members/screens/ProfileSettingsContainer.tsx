@@ -5,7 +5,7 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { navigateToFamilyMemberContainer } from '@/core/destinations';
+import { navigateToFamilyMemberContainer } from '@/core/navigation/destinations';
 import { useTexts } from '@/i18n';
 
 export default function ProfileSettingsContainer() {

@@ -3,11 +3,11 @@ import { useCallback } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { tokenObject } from '@/core/app-selectors';
-import { noteChange } from '@/core/changes';
-import { useList } from '@/core/loaded';
-import { navigateToForms } from '@/core/portal-handoff';
-import { useSelector } from '@/core/state';
+import { noteChange } from '@/core/loading/changes';
+import { useList } from '@/core/loading/loaded';
+import { navigateToForms } from '@/core/navigation/portal-handoff';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

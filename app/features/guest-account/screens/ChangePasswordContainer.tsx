@@ -7,7 +7,7 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { regexNoEmptyString, validatePassword } from '@/core/validations';
 import { useTexts } from '@/i18n';

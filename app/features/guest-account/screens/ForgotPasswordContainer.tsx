@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { validateEmail } from '@/core/validations';
 import { useTexts } from '@/i18n';

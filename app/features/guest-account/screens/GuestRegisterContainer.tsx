@@ -7,7 +7,7 @@ import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { UploadBox } from '@/components/fields/UploadBox';
 import { usePhotoPicker } from '@/components/fields/use-photo-picker';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 import { analytics } from '@/platform/analytics';
 import type { PickedFile } from '@/platform/files/types';

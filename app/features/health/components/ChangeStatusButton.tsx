@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
-import { navigateToHealthSubmission } from '@/core/destinations';
+import { navigateToHealthSubmission } from '@/core/navigation/destinations';
 import { useTexts } from '@/i18n';
 import { submitWorkingStatus } from '@/today/actions';
 import { askToChangeStatus } from '@/today/status-question';

@@ -5,7 +5,7 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
-import { openURL } from '@/core/open-address';
+import { openURL } from '@/core/navigation/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

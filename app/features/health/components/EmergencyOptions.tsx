@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { Loader } from '@/components/loading/Loader';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import type { AppValue } from '@/today/types';
 
 import { getEmergencyData } from '../actions';

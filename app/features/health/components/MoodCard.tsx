@@ -4,7 +4,7 @@ import { Button, ButtonRow } from '@/components/buttons/Button';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Divider } from '@/components/layout/Divider';
 import { Caption } from '@/components/text/Typography';
-import { openURL, openWhatsApp } from '@/core/open-address';
+import { openURL, openWhatsApp } from '@/core/navigation/open-address';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import type { MoodType, UserMood } from '@/today/types';

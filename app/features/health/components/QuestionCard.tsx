@@ -7,8 +7,8 @@ import { Loader } from '@/components/loading/Loader';
 import { useLate } from '@/components/loading/use-late';
 import type { PictureSource } from '@/components/pictures/picture-source';
 import { Caption, Title } from '@/components/text/Typography';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useProgress } from '@/core/loading/progress';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { requestToGetUserMood } from '@/today/actions';
 

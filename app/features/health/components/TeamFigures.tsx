@@ -2,10 +2,13 @@ import { useDispatch } from 'react-redux';
 
 import { DonutChartCard } from '@/components/charts/DonutChartCard';
 import { SummaryTilesCard } from '@/components/charts/SummaryTilesCard';
-import { navigateToRemindMembersList, navigateToSearchMembersList } from '@/core/destinations';
-import { isBetweenUserLayers } from '@/core/layers';
+import {
+  navigateToRemindMembersList,
+  navigateToSearchMembersList,
+} from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { isBetweenUserLayers } from '@/core/session/layers';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { isCallTreeSelector } from '@/today/selectors';

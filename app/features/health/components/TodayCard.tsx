@@ -1,6 +1,6 @@
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
-import { lookAgain } from '@/core/changes';
+import { lookAgain } from '@/core/loading/changes';
 
 import { useDailyAnswer } from '../use-daily-answer';
 import type { Dashboard } from '../use-dashboard';

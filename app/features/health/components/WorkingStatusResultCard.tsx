@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Caption, Title } from '@/components/text/Typography';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import type { WorkingStatus } from '@/today/types';

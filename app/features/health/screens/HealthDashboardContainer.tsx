@@ -1,11 +1,14 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
+import { Scroll } from '@/components/layout/Scroll';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { navigateToWFOReservation, navigateToWFOReservationReport } from '@/core/destinations';
+import {
+  navigateToWFOReservation,
+  navigateToWFOReservationReport,
+} from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

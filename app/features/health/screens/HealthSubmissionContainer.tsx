@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
-import { Loaded } from '@/components/loading/Loaded';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
+import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
@@ -13,9 +13,9 @@ import {
   navigateToHealthDashboard,
   navigateToQRStatusDetailContainer,
   popCurrentAndNavigateToSelfAssessmentIntro,
-} from '@/core/destinations';
-import { goBack } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+} from '@/core/navigation/destinations';
+import { goBack } from '@/core/navigation/navigation';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 import { submitDailyHealthAssessment, submitWorkingStatus } from '@/today/actions';

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 
-import { BottomBar } from '@/components/layout/BottomBar';
 import { Button, ButtonRow } from '@/components/buttons/Button';
-import { Loaded } from '@/components/loading/Loaded';
-import { shapes } from '@/components/loading/shapes';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
+import { Loaded } from '@/components/loading/Loaded';
+import { shapes } from '@/components/loading/shapes';
 import { SubHeading } from '@/components/text/Typography';
-import { navigateToHealthDashboard } from '@/core/destinations';
+import { useKept } from '@/core/loading/use-kept';
+import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { getWorkingStatus } from '@/today/actions';
 import { workingStatusSelector } from '@/today/selectors';
-import { useKept } from '@/core/use-kept';
 
 import { ChangeStatusButton } from '../components/ChangeStatusButton';
 import { WorkingStatusCheckInCard } from '../components/WorkingStatusCheckInCard';

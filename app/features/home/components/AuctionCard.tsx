@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Typography';
-import { navigateToAuction } from '@/core/destinations';
+import { navigateToAuction } from '@/core/navigation/destinations';
 import { EnvConfig } from '@/core/settings';
 import { Colors, moderateScale } from '@/core/theme';
 import { LABEL_TYPES } from '@/features/auctions/public';

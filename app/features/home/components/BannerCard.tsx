@@ -4,9 +4,9 @@ import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Text, Title } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
-import { selectedLanguage, tokenObject } from '@/core/app-selectors';
-import { navigateToArticles } from '@/core/portal-handoff';
-import { useSelector } from '@/core/state';
+import { navigateToArticles } from '@/core/navigation/portal-handoff';
+import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 

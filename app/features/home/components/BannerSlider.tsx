@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Tappable } from '@/components/buttons/Tappable';
 import { useBeside } from '@/components/layout/Column';
 import { Picture } from '@/components/pictures/Picture';
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { navigateToWebView } from '@/core/portal-handoff';
+import { navigateToWebView } from '@/core/navigation/portal-handoff';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -1,14 +1,14 @@
 import { useDispatch } from 'react-redux';
 
-import { isCompanyUserSelector, selectedLanguage } from '@/core/app-selectors';
+import { useList } from '@/core/loading/loaded';
 import {
   navigateToAuctionList,
   navigateToMarketplace,
   navigateToMentoringDashboard,
   navigateToNewsArticles,
-} from '@/core/destinations';
-import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+} from '@/core/navigation/destinations';
+import { isCompanyUserSelector, selectedLanguage } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { scale } from '@/core/theme';
 import { MentorTile, requestMentorSpotlight } from '@/features/mentoring/public';
 import { setCategory } from '@/features/news/public';

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Divider } from '@/components/layout/Divider';
-import { Loaded } from '@/components/loading/Loaded';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
+import { Loaded } from '@/components/loading/Loaded';
 import { Text } from '@/components/text/Typography';
-import { navigateToSettings } from '@/core/destinations';
+import { navigateToSettings } from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useLogoutAlert } from '@/features/sign-in/public';
 import { useTexts } from '@/i18n';

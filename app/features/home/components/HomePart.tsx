@@ -3,7 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 interface Props<Value> {
   value: Value | undefined;

@@ -6,9 +6,9 @@ import { Card } from '@/components/layout/Card';
 import { Carousel } from '@/components/lists/Carousel';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle, Text } from '@/components/text/Typography';
-import { rowsOf } from '@/core/loaded';
-import type { Progress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { rowsOf } from '@/core/loading/loaded';
+import type { Progress } from '@/core/loading/progress';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

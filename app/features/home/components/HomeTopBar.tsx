@@ -5,11 +5,11 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { BlueGround } from '@/components/layout/BlueGround';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { navigateToNotifications, navigateToSearchContainer } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { useKept } from '@/core/loading/use-kept';
+import { navigateToNotifications, navigateToSearchContainer } from '@/core/navigation/destinations';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Images, scale } from '@/core/theme';
-import { useKept } from '@/core/use-kept';
 import { getMyNotificationTypes, hasUnreadSelector } from '@/features/notifications/public';
 import { useTexts } from '@/i18n';
 

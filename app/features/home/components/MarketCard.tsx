@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Typography';
-import { navigateToMarketplaceProduct } from '@/core/destinations';
 import { rupiah } from '@/core/format';
+import { navigateToMarketplaceProduct } from '@/core/navigation/destinations';
 import { Colors, moderateScale } from '@/core/theme';
 
 import type { LatestProduct } from '../types';

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { longDay } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
-import { selectedLanguage, tokenObject } from '@/core/app-selectors';
-import { navigateToArticles } from '@/core/portal-handoff';
+import { navigateToArticles } from '@/core/navigation/portal-handoff';
+import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors, moderateScale } from '@/core/theme';
 import { useServerText } from '@/i18n';
 

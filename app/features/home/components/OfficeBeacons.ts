@@ -3,9 +3,12 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux';
 
 import { now } from '@/core/clock';
-import { navigateToHealthDashboard, navigateToHealthSubmission } from '@/core/destinations';
-import { useList } from '@/core/loaded';
-import { useSelector, type RootState } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import {
+  navigateToHealthDashboard,
+  navigateToHealthSubmission,
+} from '@/core/navigation/destinations';
+import { useSelector, type RootState } from '@/core/store/state';
 import { requestReservationBeacon } from '@/features/office-reservation/public';
 import { getSubmittedUnwellData } from '@/features/unwell-questionnaire/public';
 import type { Beacon } from '@/platform/beacons/types';

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useSelector } from '@/core/state';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import {
   getMyNotificationsList,

@@ -4,12 +4,12 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { BlueGround } from '@/components/layout/BlueGround';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, SubHeading, Text } from '@/components/text/Typography';
-import { isCompanyUserSelector, tokenObject } from '@/core/app-selectors';
-import { navigateToProfileSettings } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { navigateToProfileSettings } from '@/core/navigation/destinations';
+import { isCompanyUserSelector, tokenObject } from '@/core/session/app-selectors';
+import { BLANK } from '@/core/session/use-shown-user';
+import { useUserPhoto } from '@/core/session/use-user-photo';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images, scale } from '@/core/theme';
-import { BLANK } from '@/core/use-shown-user';
-import { useUserPhoto } from '@/core/use-user-photo';
 import { useTexts } from '@/i18n';
 
 import { PointsPill } from './PointsPill';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
-import { Picture } from '@/components/pictures/Picture';
 import { SheetTitle } from '@/components/overlays/Sheet';
+import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
 import { useSharing } from '@/components/text/use-sharing';
-import { tokenObject } from '@/core/app-selectors';
+import { tokenObject } from '@/core/session/app-selectors';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { useRemotePicture } from '@/platform/remote-picture';

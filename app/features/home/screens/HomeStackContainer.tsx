@@ -1,8 +1,8 @@
 import { SideDrawer } from '@/components/overlays/SideDrawer';
 import { useScreenTag } from '@/core/analytics';
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useBackHandler, type ScreenProps } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+import { useBackHandler, type ScreenProps } from '@/core/navigation/navigation';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 import { backKey } from '@/platform/back-key';
 

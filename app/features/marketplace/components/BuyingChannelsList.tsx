@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Tappable } from '@/components/buttons/Tappable';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption, Subtitle } from '@/components/text/Typography';
-import { openURL } from '@/core/open-address';
+import { openURL } from '@/core/navigation/open-address';
 import { EnvConfig } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -6,8 +6,8 @@ import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Tag } from '@/components/text/Tag';
 import { Caption, Text } from '@/components/text/Typography';
-import { navigateToMarketplaceProduct } from '@/core/destinations';
 import { rupiah, toTitleCase, wordsOf } from '@/core/format';
+import { navigateToMarketplaceProduct } from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

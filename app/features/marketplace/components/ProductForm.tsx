@@ -14,7 +14,7 @@ import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
 import { rupiahDigits } from '@/core/format';
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { setToaster } from '@/core/overlay-actions';
 import { regexDigits, validateURL } from '@/core/validations';
 import { useTexts } from '@/i18n';

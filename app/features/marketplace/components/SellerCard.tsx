@@ -5,8 +5,8 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Text } from '@/components/text/Typography';
-import { openURL, openWhatsApp } from '@/core/open-address';
-import { useSelector } from '@/core/state';
+import { openURL, openWhatsApp } from '@/core/navigation/open-address';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 
 import type { MarketSeller } from '../types';

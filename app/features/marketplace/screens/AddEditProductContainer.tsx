@@ -1,7 +1,7 @@
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
-import { useList, useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList, useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { requestAllCategories, requestSingleProduct } from '../actions';

@@ -7,7 +7,7 @@ import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 
 import { FilterButton } from '@/components/filter/FilterButton';
 import { Screen } from '@/components/layout/Screen';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { showFilterView } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { Subtitle } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { showFilterView } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
+import { Scroll } from '@/components/layout/Scroll';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { setToaster } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
 import { AboveList } from '@/components/lists/AboveList';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestSearchResults } from '../actions';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { Subtitle } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { requestOtherSellerProducts } from '../actions';

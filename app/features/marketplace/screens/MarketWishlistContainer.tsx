@@ -1,5 +1,5 @@
 import { Screen } from '@/components/layout/Screen';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestWishlist } from '../actions';

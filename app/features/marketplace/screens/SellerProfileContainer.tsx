@@ -5,7 +5,7 @@ import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption } from '@/components/text/Typography';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { SellerCard } from '../components/SellerCard';

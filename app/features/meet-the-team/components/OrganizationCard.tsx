@@ -1,6 +1,6 @@
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getOrganizationData } from '../actions';

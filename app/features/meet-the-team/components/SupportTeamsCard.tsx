@@ -1,6 +1,6 @@
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Loaded } from '@/components/loading/Loaded';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getSupportTeamData } from '../actions';

@@ -6,8 +6,8 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
+import { useShownUser } from '@/core/session/use-shown-user';
 import { Colors } from '@/core/theme';
-import { useShownUser } from '@/core/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { OrganizationCard } from '../components/OrganizationCard';

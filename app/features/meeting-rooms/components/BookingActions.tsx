@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { hourOf } from '@/components/text/dates';
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';

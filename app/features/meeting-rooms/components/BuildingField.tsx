@@ -1,6 +1,6 @@
 import { Field } from '@/components/fields/Field';
 import { LoadedSuggestions } from '@/components/fields/LoadedSuggestions';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestSearchBuildings } from '../actions';

@@ -1,6 +1,6 @@
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestSearchFloors } from '../actions';

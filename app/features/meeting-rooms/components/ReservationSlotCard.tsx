@@ -4,7 +4,7 @@ import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption, Text } from '@/components/text/Typography';
-import { openURL, openWhatsAppDirectly } from '@/core/open-address';
+import { openURL, openWhatsAppDirectly } from '@/core/navigation/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

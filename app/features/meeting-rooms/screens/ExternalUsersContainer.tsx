@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
-import type { ScreenProps } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

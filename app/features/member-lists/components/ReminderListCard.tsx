@@ -6,8 +6,8 @@ import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
-import { useList } from '@/core/loaded';
-import { useNewDay } from '@/core/use-new-day';
+import { useList } from '@/core/loading/loaded';
+import { useNewDay } from '@/core/loading/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { requestToGetReminderListMembers } from '../actions';

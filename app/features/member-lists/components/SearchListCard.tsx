@@ -6,7 +6,7 @@ import { Card } from '@/components/layout/Card';
 import { AboveList } from '@/components/lists/AboveList';
 import { List } from '@/components/lists/List';
 import { PersonRow } from '@/components/lists/PersonRow';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestToGetSearchListMembers } from '../actions';

@@ -1,6 +1,6 @@
 import { Screen } from '@/components/layout/Screen';
 import { useScreenTag } from '@/core/analytics';
-import type { ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
 
 import { ReminderListCard } from '../components/ReminderListCard';
 import { MEMBER_LISTS } from '../test-ids';

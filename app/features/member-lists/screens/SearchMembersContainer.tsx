@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import type { ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Colors } from '@/core/theme';
 
 import { SearchListCard } from '../components/SearchListCard';

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { momentOf } from '@/components/text/dates';
 import { Text } from '@/components/text/Typography';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';

@@ -5,7 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { FieldLabel } from '@/components/fields/Field';
 import { Subtitle } from '@/components/text/Typography';
-import { navigateToMentorProgram } from '@/core/destinations';
+import { navigateToMentorProgram } from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -9,9 +9,9 @@ import { Form } from '@/components/fields/Form';
 import { TagsCreator } from '@/components/fields/TagsCreator';
 import { useTags } from '@/components/fields/use-tags';
 import { TagsView } from '@/components/text/TagsView';
-import { goBack } from '@/core/navigation';
+import { goBack } from '@/core/navigation/navigation';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
-import { useShownUser } from '@/core/use-shown-user';
+import { useShownUser } from '@/core/session/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { saveMentorProfile } from '../actions';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Tabs } from '@/components/layout/Tabs';
-import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { requestMentorSessionListActive, requestMentorSessionListFinished } from '../actions';

@@ -5,7 +5,7 @@ import { Carousel } from '@/components/lists/Carousel';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Subtitle } from '@/components/text/Typography';
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 import { scale } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

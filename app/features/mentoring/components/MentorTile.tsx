@@ -1,4 +1,4 @@
-import { navigateToStudentViewMentorProfile } from '@/core/destinations';
+import { navigateToStudentViewMentorProfile } from '@/core/navigation/destinations';
 
 import type { MentorSummary } from '../types';
 import { MentorCard } from './MentorCard';

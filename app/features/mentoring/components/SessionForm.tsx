@@ -15,7 +15,7 @@ import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
 import { now } from '@/core/clock';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestClassCategories } from '../actions';

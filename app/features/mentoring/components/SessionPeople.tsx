@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption, Subtitle, Text } from '@/components/text/Typography';
-import { navigateToStudentViewMentorProfile } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { navigateToStudentViewMentorProfile } from '@/core/navigation/destinations';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

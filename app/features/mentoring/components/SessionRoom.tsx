@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { LoadedSuggestions } from '@/components/fields/LoadedSuggestions';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { requestMeetingRooms, requestSearchFloors } from '@/features/meeting-rooms/public';
 import { useTexts } from '@/i18n';
 

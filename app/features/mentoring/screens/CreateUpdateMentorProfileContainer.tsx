@@ -1,6 +1,6 @@
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestMentorProfile } from '../actions';

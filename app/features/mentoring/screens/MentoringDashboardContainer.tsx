@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { useScreenTag } from '@/core/analytics';
-import { navigateToHome } from '@/core/destinations';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import { navigateToHome } from '@/core/navigation/destinations';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
-import { useList, useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList, useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

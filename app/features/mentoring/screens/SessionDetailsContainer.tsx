@@ -4,8 +4,8 @@ import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 
 import { requestSessionDetails } from '../actions';
 import { AttendingActions } from '../components/AttendingActions';

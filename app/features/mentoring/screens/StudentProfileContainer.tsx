@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/layout/Screen';
 import { Tabs } from '@/components/layout/Tabs';
-import { useList } from '@/core/loaded';
-import { useShownUser } from '@/core/use-shown-user';
+import { useList } from '@/core/loading/loaded';
+import { useShownUser } from '@/core/session/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { requestStudentSessionListActive, requestStudentSessionListFinished } from '../actions';

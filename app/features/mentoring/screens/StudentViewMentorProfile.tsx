@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/components/layout/Screen';
 import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { Subtitle } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -11,7 +11,7 @@ import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { validateTelephone } from '@/core/validations';
 import { useTexts } from '@/i18n';

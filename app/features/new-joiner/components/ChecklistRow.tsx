@@ -6,7 +6,7 @@ import { TickBox } from '@/components/fields/TickBox';
 import { shownDay } from '@/components/text/dates';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Caption } from '@/components/text/Typography';
-import { openURL } from '@/core/open-address';
+import { openURL } from '@/core/navigation/open-address';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Tappable } from '@/components/buttons/Tappable';
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard';
 import { Caption } from '@/components/text/Typography';
-import { openURL } from '@/core/open-address';
+import { openURL } from '@/core/navigation/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

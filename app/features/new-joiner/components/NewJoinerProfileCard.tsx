@@ -4,10 +4,10 @@ import { Card } from '@/components/layout/Card';
 import { Loaded } from '@/components/loading/Loaded';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption, Subtitle } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
-import type { Person } from '@/core/session-actions';
+import { useRecord } from '@/core/loading/loaded';
+import type { Person } from '@/core/session/session-actions';
+import { BLANK } from '@/core/session/use-shown-user';
 import { Colors } from '@/core/theme';
-import { BLANK } from '@/core/use-shown-user';
 
 import { requestUserData } from '../actions';
 

@@ -8,10 +8,10 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { useRecord } from '@/core/loaded';
-import { goBack } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import { goBack } from '@/core/navigation/navigation';
+import { BLANK, useShownUser } from '@/core/session/use-shown-user';
 import { Images } from '@/core/theme';
-import { BLANK, useShownUser } from '@/core/use-shown-user';
 import { useTexts } from '@/i18n';
 
 import { requestChecklistData, requestSaveProgress, requestSendToHr } from '../actions';

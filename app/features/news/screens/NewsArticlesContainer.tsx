@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { useScreenTag } from '@/core/analytics';
-import { selectedLanguage } from '@/core/app-selectors';
-import type { ScreenProps } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { selectedLanguage } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { getArticleByIdAndShow } from '../actions';

@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 
 import { List } from '@/components/lists/List';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { useList } from '@/core/loaded';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import { useProgress } from '@/core/loading/progress';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

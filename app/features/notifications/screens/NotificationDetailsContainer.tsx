@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomBar } from '@/components/layout/BottomBar';
 import { Button } from '@/components/buttons/Button';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
-import { Picture } from '@/components/pictures/Picture';
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
+import { Picture } from '@/components/pictures/Picture';
 import { StyledText } from '@/components/text/StyledText';
 import { Subtitle, Text } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Colors } from '@/core/theme';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';

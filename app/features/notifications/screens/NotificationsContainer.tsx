@@ -5,10 +5,10 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
-import type { ScreenProps } from '@/core/navigation';
+import { useProgress } from '@/core/loading/progress';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useProgress } from '@/core/progress';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';

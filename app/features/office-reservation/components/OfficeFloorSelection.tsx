@@ -5,10 +5,10 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Caption } from '@/components/text/Typography';
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { useList, useRecord } from '@/core/loaded';
+import { useList, useRecord } from '@/core/loading/loaded';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

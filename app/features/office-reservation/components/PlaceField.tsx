@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 import { useTexts } from '@/i18n';
 
 interface Props<Place> {

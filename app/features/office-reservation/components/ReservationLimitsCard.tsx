@@ -5,7 +5,7 @@ import { Divider } from '@/components/layout/Divider';
 import { Loaded } from '@/components/loading/Loaded';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 import { Caption } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -10,13 +10,13 @@ import { Loaded } from '@/components/loading/Loaded';
 import { shapes } from '@/components/loading/shapes';
 import { Caption, SubHeading, Subtitle } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
+import { useList, useRecord } from '@/core/loading/loaded';
 import {
   navigateToHealthDashboard,
   navigateToSelfAssessment,
   popCurrentAndNavigateToSelfAssessment,
-} from '@/core/destinations';
-import { useList, useRecord } from '@/core/loaded';
-import { type ScreenProps } from '@/core/navigation';
+} from '@/core/navigation/destinations';
+import { type ScreenProps } from '@/core/navigation/navigation';
 import { Colors } from '@/core/theme';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';

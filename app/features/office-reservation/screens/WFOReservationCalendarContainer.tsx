@@ -7,10 +7,10 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { Failed } from '@/components/loading/Failed';
 import { Subtitle } from '@/components/text/Typography';
-import { useList, useRecord } from '@/core/loaded';
-import { goBack } from '@/core/navigation';
+import { useList, useRecord } from '@/core/loading/loaded';
+import { goBack } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 import { dailyHealthSelector } from '@/today/selectors';
 

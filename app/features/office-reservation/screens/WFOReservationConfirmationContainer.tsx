@@ -7,8 +7,8 @@ import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, Heading } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import { goBack, type ScreenProps } from '@/core/navigation/navigation';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -6,8 +6,8 @@ import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { SubHeading } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useList } from '@/core/loading/loaded';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -6,7 +6,7 @@ import { Screen } from '@/components/layout/Screen';
 import { Tabs } from '@/components/layout/Tabs';
 import { List } from '@/components/lists/List';
 import { SubHeading } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

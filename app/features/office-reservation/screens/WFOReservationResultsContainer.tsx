@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { Scroll } from '@/components/layout/Scroll';
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
+import { Scroll } from '@/components/layout/Scroll';
 import { Caption, Heading } from '@/components/text/Typography';
-import { navigateToWFOReservation } from '@/core/destinations';
-import type { ScreenProps } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+import { navigateToWFOReservation } from '@/core/navigation/destinations';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { feedback } from '@/platform/feedback';

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { CheckboxList } from '@/components/fields/CheckboxList';
 import { Divider } from '@/components/layout/Divider';
 import { Caption, Title } from '@/components/text/Typography';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -5,7 +5,7 @@ import { useDispatch, useStore } from 'react-redux';
 
 import { Screen } from '@/components/layout/Screen';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
-import { useSelector, type RootState } from '@/core/state';
+import { useSelector, type RootState } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { translate, useTexts } from '@/i18n';
 import { QrScanner } from '@/platform/qr-scanner';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 
 import { useScreenTag } from '@/core/analytics';
-import { resetAndNavigateToMainLogin, useBackHandler } from '@/core/navigation';
-import { introCompleted } from '@/core/session-actions';
+import { resetAndNavigateToMainLogin, useBackHandler } from '@/core/navigation/navigation';
+import { introCompleted } from '@/core/session/session-actions';
 import { backKey } from '@/platform/back-key';
 
 import { IntroSlides } from '../components/IntroSlides';

@@ -7,7 +7,7 @@ import { List } from '@/components/lists/List';
 import { CustomModal } from '@/components/overlays/CustomModal';
 import { SheetTitle } from '@/components/overlays/Sheet';
 import { Caption } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

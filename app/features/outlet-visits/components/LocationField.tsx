@@ -1,7 +1,7 @@
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { Field } from '@/components/fields/Field';
 import { Loaded } from '@/components/loading/Loaded';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getROLocation } from '../actions';

@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { FieldLabel } from '@/components/fields/Field';
 import { SheetTitle } from '@/components/overlays/Sheet';
-import type { SheetProps } from '@/core/feature';
+import type { SheetProps } from '@/core/store/feature';
 import { useTexts } from '@/i18n';
 
 declare module '@/core/overlay-actions' {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { Loaded } from '@/components/loading/Loaded';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { getROLocationDetail, postScheduleRO } from '../actions';

@@ -8,9 +8,9 @@ import { dayOf, longDay } from '@/components/text/dates';
 import { Facts } from '@/components/text/Facts';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Subtitle } from '@/components/text/Typography';
-import { tokenObject } from '@/core/app-selectors';
-import { navigateToRoviaSurvey } from '@/core/portal-handoff';
-import { useSelector } from '@/core/state';
+import { navigateToRoviaSurvey } from '@/core/navigation/portal-handoff';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { getScheduleRODetail } from '../actions';

@@ -8,7 +8,7 @@ import { Divider } from '@/components/layout/Divider';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { dayOf, shownDay } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
-import { openMap, openURL, openWhatsApp } from '@/core/open-address';
+import { openMap, openURL, openWhatsApp } from '@/core/navigation/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

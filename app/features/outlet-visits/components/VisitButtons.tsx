@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
-import { tokenObject } from '@/core/app-selectors';
-import { navigateToRoviaSurvey } from '@/core/portal-handoff';
-import { useSelector } from '@/core/state';
+import { navigateToRoviaSurvey } from '@/core/navigation/portal-handoff';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { completeSurvey } from '../actions';

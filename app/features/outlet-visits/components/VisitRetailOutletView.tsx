@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Subtitle, Text } from '@/components/text/Typography';
-import { openMap } from '@/core/open-address';
+import { openMap } from '@/core/navigation/open-address';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 import { PlaceMap } from '@/platform/place-map';

@@ -1,8 +1,8 @@
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
-import { useRecord } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useRecord } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { getScheduleToChange } from '../actions';

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Screen } from '@/components/layout/Screen';
 import { dayOf } from '@/components/text/dates';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 

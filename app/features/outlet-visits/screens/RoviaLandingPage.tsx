@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Tappable } from '@/components/buttons/Tappable';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Heading, Subtitle } from '@/components/text/Typography';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 
 import { navigateToRoviaProgram } from '../routes';

@@ -6,9 +6,9 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Chevron } from '@/components/pictures/Chevron';
 import { Caption } from '@/components/text/Typography';
-import { tokenObject } from '@/core/app-selectors';
-import { useRecord } from '@/core/loaded';
-import { useSelector } from '@/core/state';
+import { useRecord } from '@/core/loading/loaded';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { requestLeaderBoard } from '../actions';

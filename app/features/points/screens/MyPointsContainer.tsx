@@ -1,7 +1,7 @@
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -5,7 +5,7 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

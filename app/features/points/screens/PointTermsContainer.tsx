@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Scroll } from '@/components/layout/Scroll';
 import { Screen } from '@/components/layout/Screen';
+import { Scroll } from '@/components/layout/Scroll';
 import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { Subtitle } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

@@ -4,9 +4,9 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { UserPhoto } from '@/components/pictures/UserPhoto';
 import { Caption } from '@/components/text/Typography';
-import { tokenObject } from '@/core/app-selectors';
 import { msToTime } from '@/core/format';
-import { useSelector } from '@/core/state';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { FactLine } from '@/components/text/Facts';
 import { Caption, Text, Title } from '@/components/text/Typography';
-import { tokenObject } from '@/core/app-selectors';
-import { useSelector } from '@/core/state';
+import { tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

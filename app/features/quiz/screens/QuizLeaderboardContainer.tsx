@@ -6,9 +6,9 @@ import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { Podium } from '@/components/lists/Podium';
-import { navigateToQuizList } from '@/core/destinations';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import { navigateToQuizList } from '@/core/navigation/destinations';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { getQuizLeaderboard } from '../actions';

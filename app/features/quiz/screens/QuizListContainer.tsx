@@ -5,8 +5,8 @@ import { Screen } from '@/components/layout/Screen';
 import { AboveList } from '@/components/lists/AboveList';
 import { ChipList } from '@/components/lists/ChipList';
 import { List } from '@/components/lists/List';
-import { useList } from '@/core/loaded';
-import type { ScreenProps } from '@/core/navigation';
+import { useList } from '@/core/loading/loaded';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

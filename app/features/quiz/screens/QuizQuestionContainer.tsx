@@ -7,10 +7,10 @@ import { BottomBar } from '@/components/layout/BottomBar';
 import { LowerEdge } from '@/components/layout/lower-edge';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { Notice } from '@/components/loading/Notice';
-import { navigateToQuizList } from '@/core/destinations';
-import type { ScreenProps } from '@/core/navigation';
+import { navigateToQuizList } from '@/core/navigation/destinations';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

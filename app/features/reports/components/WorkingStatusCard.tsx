@@ -1,4 +1,4 @@
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

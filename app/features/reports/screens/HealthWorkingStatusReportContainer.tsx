@@ -1,6 +1,6 @@
 import { Screen } from '@/components/layout/Screen';
 import { useScreenTag } from '@/core/analytics';
-import type { ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useTexts } from '@/i18n';
 
 import { EventAttendanceReportList } from '../components/EventAttendanceReportList';

@@ -1,8 +1,8 @@
 import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { useScreenTag } from '@/core/analytics';
-import { isBetweenUserLayers } from '@/core/layers';
-import { useSelector } from '@/core/state';
+import { isBetweenUserLayers } from '@/core/session/layers';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { EventsCard } from '../components/EventsCard';

@@ -5,9 +5,9 @@ import { Picture } from '@/components/pictures/Picture';
 import { dateText } from '@/components/text/dates';
 import { StyledText } from '@/components/text/StyledText';
 import { Caption, Text } from '@/components/text/Typography';
-import { selectedLanguage, tokenObject } from '@/core/app-selectors';
-import { navigateToArticles } from '@/core/portal-handoff';
-import { useSelector } from '@/core/state';
+import { navigateToArticles } from '@/core/navigation/portal-handoff';
+import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 
 import type { SearchResult } from '../types';

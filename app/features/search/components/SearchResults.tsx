@@ -1,7 +1,7 @@
 import { List } from '@/components/lists/List';
 import { shapes } from '@/components/loading/shapes';
 import { StyledText } from '@/components/text/StyledText';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
 
 import { requestSearchResults } from '../actions';

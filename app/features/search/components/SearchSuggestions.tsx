@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
-import { Scroll } from '@/components/layout/Scroll';
 import { Divider } from '@/components/layout/Divider';
+import { Scroll } from '@/components/layout/Scroll';
 import { Failed } from '@/components/loading/Failed';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { Caption } from '@/components/text/Typography';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 
 import { requestSearchSuggestions } from '../actions';
 import type { SearchQuery } from '../types';

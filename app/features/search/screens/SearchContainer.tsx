@@ -5,8 +5,8 @@ import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
 import { AboveList } from '@/components/lists/AboveList';
 import { useScreenTag } from '@/core/analytics';
-import { selectedLanguage } from '@/core/app-selectors';
-import { useSelector } from '@/core/state';
+import { selectedLanguage } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { SearchResults } from '../components/SearchResults';

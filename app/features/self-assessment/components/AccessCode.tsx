@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Failed } from '@/components/loading/Failed';
 import { Loader } from '@/components/loading/Loader';
 import { Picture } from '@/components/pictures/Picture';
-import { token } from '@/core/app-selectors';
+import { token } from '@/core/session/app-selectors';
 import { EnvConfig } from '@/core/settings';
-import { useSelector } from '@/core/state';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 import { useRemotePicture } from '@/platform/remote-picture';
 

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 
-import { Questionnaire, type Question } from '@/components/questionnaire';
 import { Loaded } from '@/components/loading/Loaded';
+import { Questionnaire, type Question } from '@/components/questionnaire';
 import { useScreenTag } from '@/core/analytics';
-import type { Progress } from '@/core/progress';
+import type { Progress } from '@/core/loading/progress';
 
 import { AssessmentHeading } from './AssessmentHeading';
 

@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
-import { lookAgain } from '@/core/changes';
-import { navigateToHealthDashboard } from '@/core/destinations';
+import { lookAgain } from '@/core/loading/changes';
+import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { noAnswers, Questionnaire } from '@/components/questionnaire';
 import { Loaded } from '@/components/loading/Loaded';
+import { noAnswers, Questionnaire } from '@/components/questionnaire';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

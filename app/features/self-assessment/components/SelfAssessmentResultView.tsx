@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
 import { now } from '@/core/clock';
-import { navigateToHealthDashboard } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { useNewDay } from '@/core/loading/use-new-day';
+import { navigateToHealthDashboard } from '@/core/navigation/destinations';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
-import { useNewDay } from '@/core/use-new-day';
 import { useTexts } from '@/i18n';
 
 import { assessmentData } from '../selectors';

@@ -2,7 +2,7 @@ import { longDay } from '@/components/text/dates';
 import { FactRow } from '@/components/text/Facts';
 import { StatusBadge } from '@/components/text/StatusBadge';
 import { Subtitle } from '@/components/text/Typography';
-import { useRecord } from '@/core/loaded';
+import { useRecord } from '@/core/loading/loaded';
 import { Colors } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
 import { getCovidTestInfo } from '@/today/actions';

@@ -1,14 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { noAnswers, type QuestionnaireQuestion } from '@/components/questionnaire';
 import { Screen } from '@/components/layout/Screen';
-import { isCompanyUserSelector } from '@/core/app-selectors';
-import { navigateToHealthDashboard } from '@/core/destinations';
-import { useList } from '@/core/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation';
-import { settle } from '@/core/settling';
-import { useSelector } from '@/core/state';
+import { noAnswers, type QuestionnaireQuestion } from '@/components/questionnaire';
+import { useList } from '@/core/loading/loaded';
+import { navigateToHealthDashboard } from '@/core/navigation/destinations';
+import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import { settle } from '@/core/navigation/settling';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import * as actions from '../actions';

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
-import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import type { ScreenProps } from '@/core/navigation';
-import { saveBiometric } from '@/core/session-actions';
-import { useSelector } from '@/core/state';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { saveBiometric } from '@/core/session/session-actions';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 const rows = {

@@ -7,9 +7,9 @@ import { Form } from '@/components/fields/Form';
 import { RadioList } from '@/components/fields/RadioList';
 import { Screen } from '@/components/layout/Screen';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { selectedLanguage } from '@/core/app-selectors';
-import { changeSelectedLanguage } from '@/core/session-actions';
-import { useSelector } from '@/core/state';
+import { selectedLanguage } from '@/core/session/app-selectors';
+import { changeSelectedLanguage } from '@/core/session/session-actions';
+import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { useTexts, type Language } from '@/i18n';
 

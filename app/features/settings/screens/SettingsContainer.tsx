@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 
+import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { Card } from '@/components/layout/Card';
 import { Screen } from '@/components/layout/Screen';
-import { SettingsListItem } from '@/components/fields/SettingsListItem';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { buttonClick, useScreenTag } from '@/core/analytics';
-import { isCompanyUserSelector } from '@/core/app-selectors';
 import {
   navigateToChangePassword,
   navigateToPIN,
   navigateToProfileSettings,
-} from '@/core/destinations';
-import type { ScreenProps } from '@/core/navigation';
-import { useSelector } from '@/core/state';
+} from '@/core/navigation/destinations';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { isCompanyUserSelector } from '@/core/session/app-selectors';
+import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 
 import { navigateToBiometricChange, navigateToChangeLanguage } from '../routes';

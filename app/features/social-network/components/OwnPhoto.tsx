@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
 import { UserPhoto } from '@/components/pictures/UserPhoto';
-import { navigateToProfileSettings } from '@/core/destinations';
-import { useSelector } from '@/core/state';
+import { navigateToProfileSettings } from '@/core/navigation/destinations';
+import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 

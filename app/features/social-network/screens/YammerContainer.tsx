@@ -4,12 +4,12 @@ import { useStore } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { WebFrame } from '@/components/layout/WebFrame';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation';
-import { openURL } from '@/core/open-address';
-import { EnvConfig } from '@/core/settings';
-import type { RootState } from '@/core/state';
-import { useKeyboard } from '@/core/use-keyboard';
+import { goBack } from '@/core/navigation/navigation';
+import { openURL } from '@/core/navigation/open-address';
 import { reportUse } from '@/core/report-use';
+import { EnvConfig } from '@/core/settings';
+import type { RootState } from '@/core/store/state';
+import { useKeyboard } from '@/core/use-keyboard';
 import type { Page, WebViewHandle } from '@/platform/web-view/types';
 
 import { isOutside, placeOf } from '../addresses';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { noAnswers, Questionnaire, type QuestionnaireQuestion } from '@/components/questionnaire';
 import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
+import { noAnswers, Questionnaire, type QuestionnaireQuestion } from '@/components/questionnaire';
 import { Caption, SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { popCurrentAndNavigateToSelfAssessmentIntro } from '@/core/destinations';
-import { useList } from '@/core/loaded';
+import { useList } from '@/core/loading/loaded';
+import { popCurrentAndNavigateToSelfAssessmentIntro } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';

@@ -1,0 +1,93 @@
+import { join, put, select, spawn, type SagaGenerator } from 'typed-redux-saga';
+
+import { translate } from '@/i18n';
+import { crashLog } from '@/platform/crash-log';
+import { errorMonitor } from '@/platform/error-monitor';
+
+import { resetAndNavigateAuth, resetAndNavigateToMainLogin } from '../navigation/navigation';
+import { hideCustomAlert, showCustomAlert } from '../overlay-actions';
+import { tokenObject } from '../session/app-selectors';
+import { requestLogout, resetToken } from '../session/session-actions';
+import type { RootState } from '../store/state';
+import { Images } from '../theme';
+import type { Failure } from './api';
+import { failureAlert, lostAnswerAlert, type FailureKind } from './failure-alerts';
+
+export const SESSION_ENDED = 11002;
+const NOT_REGISTERED = 11009;
+/** The failures that end a sign-in, with the alert that says why. */
+const endings = new Map<number | undefined, FailureKind | undefined>([
+  [SESSION_ENDED, undefined],
+  [11004, undefined],
+  [11005, 'inactiveUser'],
+  [11006, 'inactiveUser'],
+  [NOT_REGISTERED, 'notRegistered'],
+]);
+
+/** These say, whatever was asked for, that the user has to sign in anew, or may not be here at all. */
+export const endsSignIn = ({ status, errorCode }: Failure) =>
+  errorCode === NOT_REGISTERED || (status === 401 && endings.has(errorCode));
+
+/** Tells the user what went wrong, and ends the sign-in where the backend has done so. */
+export function* handleErrors(failure: Failure): SagaGenerator<void> {
+  // It runs detached: resetting the tokens ends the failed worker, and this must still navigate.
+  yield* join(yield* spawn(treatSafely, failure));
+}
+
+/** What the backend says to the user where it refuses something. */
+export const refusalText = (failure: Failure) =>
+  failure.status === 400 && !endsSignIn(failure) ? failure.reply?.message || undefined : undefined;
+
+/** Takes the place of `handleErrors` where the backend may say why it refuses. */
+export function* tellRefusal(failure: Failure): SagaGenerator<void> {
+  const body = refusalText(failure);
+  const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
+  if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
+  else yield* handleErrors(failure);
+}
+
+function* treatSafely(failure: Failure) {
+  try {
+    yield* treat(failure);
+  } catch (error) {
+    yield* put(failureAlert('handlerFailed'));
+    crashLog.record(error, 'WHITE_SCREEN_ALERT');
+    errorMonitor.capture(error);
+  }
+}
+
+function* treat(failure: Failure): SagaGenerator<void> {
+  if (failure.isShown && !endsSignIn(failure)) return;
+  const { status, errorCode, reply, token } = failure;
+  const tokens = yield* select(tokenObject);
+  const isOfThisSignIn = (token ?? undefined) === tokens.accessToken;
+
+  if (failure.isLost) {
+    yield* put(lostAnswerAlert(failure));
+  } else if (!reply && (status === 500 || status === 404)) {
+    yield* put(failureAlert('maintenance'));
+  } else if (status === 401 && !isOfThisSignIn) {
+    // Somebody else has signed in meanwhile, or nobody.
+  } else if (status === 401 && endings.has(errorCode)) {
+    yield* endSignIn(tokens.userType === 'ExternalUser', errorCode);
+  } else if (errorCode === NOT_REGISTERED) {
+    yield* put(failureAlert('notRegistered'));
+    yield* put(requestLogout());
+  } else {
+    if (status !== 401) crashLog.record(failure, 'UNIDENTIFIED_ERROR_CODE ');
+    // What loads anew after a lost answer fails, too, and must not hide what was told of it.
+    if (!(yield* select(tellsOfFailure))) yield* put(failureAlert('generic'));
+  }
+}
+
+const tellsOfFailure = ({ appReducer: { alert } }: RootState) =>
+  alert.show && alert.type === 'SOMETHING_WENT_WRONG';
+
+function* endSignIn(isGuest: boolean, errorCode?: number) {
+  const alert = endings.get(errorCode);
+  // A question still open would be answered by whoever signs in next.
+  yield* put(alert ? failureAlert(alert) : hideCustomAlert());
+  if (alert && !isGuest) yield* put(requestLogout());
+  yield* put(resetToken());
+  (isGuest ? resetAndNavigateToMainLogin : resetAndNavigateAuth)();
+}

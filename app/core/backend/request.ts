@@ -1,0 +1,45 @@
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { token as tokenSelector } from '../session/app-selectors';
+import { Failure, type Envelope, type Result, type Token } from './api';
+import { renewedToken } from './renewal';
+
+/**
+ * Makes one backend call with the current access token and returns the reply: `request(api.getQuiz, id)`.
+ * A refused call throws a `Failure`: the lines after `request` run on success only.
+ */
+export function* request<Reply, Given extends unknown[]>(
+  send: (token: Token, ...given: Given) => Promise<Result<Reply>>,
+  ...given: NoInfer<Given>
+): SagaGenerator<Reply> {
+  const reply = (token: Token) => call(replyOf<Reply>, () => send(token, ...given), token);
+  const token = (yield* select(tokenSelector)) ?? null;
+  try {
+    return yield* reply(token);
+  } catch (error) {
+    const renewed = error instanceof Failure && (yield* renewedToken(error));
+    if (!renewed) throw error;
+    return yield* reply(renewed);
+  }
+}
+
+async function replyOf<Reply>(send: () => Promise<Result<Reply>>, token: Token) {
+  const result = await send();
+  if (result.success) return result.data;
+  const { data: reply, isLost } = result;
+  const { status, message } = reply;
+  throw new Failure(isLost ? { status, message, token, isLost } : { status, reply, token });
+}
+
+/** Answers `none` where the backend refuses with 400 what is not there yet. */
+export function* orNone<Data, None = Data>(
+  asked: SagaGenerator<Envelope<Data>>,
+  none: None,
+): SagaGenerator<Envelope<Data | None>> {
+  try {
+    return yield* asked;
+  } catch (error) {
+    if (error instanceof Failure && error.status === 400) return { data: none };
+    throw error;
+  }
+}

@@ -1,0 +1,106 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { startApp } from '@/main/testing';
+
+import { hideCustomAlert } from '../overlay-actions';
+import { resetToken, saveTokens } from '../session/session-actions';
+import { Api, type Envelope } from './api';
+import { request } from './request';
+import { look, sender } from './sender';
+
+interface Letter {
+  text: string;
+}
+
+const sendLetter = createAction<{ text: string; callback?: () => void }>('SEND_LETTER');
+const sendLetterSaga = () =>
+  sender(sendLetter, {
+    send: ({ text }) =>
+      request((token) => Api<Envelope>('/letters', 'POST', token, null, { text })),
+    *recover({ text }) {
+      const letters = yield* look(
+        request((token) => Api<Envelope<Letter[]>>('/letters', 'GET', token)),
+      );
+      return letters?.some((letter) => letter.text === text) ? {} : undefined;
+    },
+  });
+
+const start = () => startApp([{ workers: [sendLetterSaga()] }]);
+const sentOnly = (app: ReturnType<typeof start>) => app.sent.map((line) => line.split(' ')[0]);
+
+test.each([
+  ['has arrived', { status: 200, data: [{ text: 'a' }] }, ['POST', 'GET']],
+  ['has not arrived', { status: 200, data: [{ text: 'b' }] }, ['POST', 'GET', 'POST']],
+  ['cannot be among none', { status: 400 }, ['POST', 'GET', 'POST']],
+])('after a lost answer, looks first whether the letter %s', async (_, letters, expected) => {
+  const app = start();
+  const callback = jest.fn();
+  app.dispatch(sendLetter({ text: 'a', callback }));
+  await app.reply('POST', '<html>', 504);
+  expect(app.getState().appReducer.alert).toMatchObject({
+    title: 'No answer came…',
+    body: expect.stringContaining('Try once more without changing anything'),
+  });
+  expect(callback).not.toHaveBeenCalled();
+
+  app.dispatch(sendLetter({ text: 'a', callback }));
+  await app.reply('GET', letters);
+  if (expected.length === 3) await app.reply('POST', { status: 200 });
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(sentOnly(app)).toEqual(expected);
+
+  // Whoever wants the same once more gets it.
+  app.dispatch(sendLetter({ text: 'a', callback }));
+  expect(sentOnly(app)).toEqual([...expected, 'POST']);
+  await app.reply('POST', { status: 200 });
+});
+
+test('what was changed since the answer was lost is sent without a look', async () => {
+  const app = start();
+  app.dispatch(sendLetter({ text: 'a' }));
+  await app.reply('POST', '<html>', 504);
+  app.dispatch(sendLetter({ text: 'b' }));
+  await app.reply('POST', { status: 200 });
+  // The first may still be there.
+  app.dispatch(sendLetter({ text: 'a' }));
+  expect(sentOnly(app)).toEqual(['POST', 'POST', 'GET']);
+});
+
+test('of two that were lost neither is looked for: it might be taken for the other', async () => {
+  const app = start();
+  for (const text of ['a', 'b']) {
+    app.dispatch(sendLetter({ text }));
+    await app.reply('POST', '<html>', 504);
+  }
+  app.dispatch(sendLetter({ text: 'b' }));
+  expect(sentOnly(app)).toEqual(['POST', 'POST', 'POST']);
+});
+
+test('sends nothing as long as nobody knows whether the letter is there', async () => {
+  const app = start();
+  app.dispatch(sendLetter({ text: 'a' }));
+  await app.reply('POST', '<html>', 504);
+  for (const answer of ['<html>', { status: 500 }]) {
+    app.dispatch(hideCustomAlert(), sendLetter({ text: 'a' }));
+    await app.reply('GET', answer, 500);
+    expect(app.getState().appReducer.alert.title).toBe('No answer came…');
+  }
+  expect(sentOnly(app)).toEqual(['POST', 'GET', 'GET']);
+});
+
+test('what one user has lost is no concern of the next', async () => {
+  const app = start();
+  app.dispatch(sendLetter({ text: 'c' }));
+  await app.reply('POST', '<html>');
+  app.dispatch(resetToken(), saveTokens({ accessToken: 'next', id: 'next' }));
+  app.dispatch(sendLetter({ text: 'c' }));
+  expect(app.sent.at(-1)).toBe('POST /letters Bearer next');
+});
+
+test('a refusal says that nothing has arrived', async () => {
+  const app = start();
+  app.dispatch(sendLetter({ text: 'a' }));
+  await app.reply('POST', { status: 400 });
+  app.dispatch(sendLetter({ text: 'a' }));
+  expect(sentOnly(app)).toEqual(['POST', 'POST']);
+});

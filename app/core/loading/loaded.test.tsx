@@ -1,0 +1,221 @@
+import { createAction } from '@reduxjs/toolkit';
+import { act, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { List } from '@/components/lists/List';
+import { Loaded } from '@/components/loading/Loaded';
+import { Caption } from '@/components/text/Typography';
+import { press, startApp } from '@/main/testing';
+import { setOnline } from '@/platform/connectivity/fake';
+
+import { Api, type Envelope } from '../backend/api';
+import { request } from '../backend/request';
+import { sender } from '../backend/sender';
+import { quietly } from '../backend/worker';
+import { setClock } from '../clock';
+import { lookAgain } from './changes';
+import { createLoadAction, useList, useRecord } from './loaded';
+import { loader } from './loader';
+
+interface Room {
+  id: string;
+}
+
+const requestRooms = createLoadAction<Room[], { floor: string }>('ROOMS');
+const requestRoom = createLoadAction<Room, { id: string }>('ROOM');
+const closeRoom = createAction<{ id: string; callback?: () => void }>('CLOSE_ROOM');
+const workers = [
+  sender(closeRoom, {
+    send: ({ id }) => request((token) => Api<Envelope>(`/rooms/${id}`, 'DELETE', token)),
+  }),
+  loader(requestRooms, {
+    isPaged: true,
+    run: ({ floor, pageNo }) =>
+      request((token) => Api<Envelope<Room[]>>('/rooms', 'GET', token, { floor, pageNo })),
+  }),
+  loader(requestRoom, {
+    failed: quietly,
+    run: ({ id }) => request((token) => Api<Envelope<Room>>(`/rooms/${id}`, 'GET', token)),
+  }),
+];
+
+function Rooms({ floor, reload }: { floor: string; reload?: 'always' }) {
+  const { editRows, ...rooms } = useList(requestRooms, { floor }, { reload });
+  const removeFirst = () => {
+    editRows((rows) => rows.filter((row) => row !== rooms.rows?.[0]));
+    rooms.onReload();
+  };
+  return (
+    <List
+      {...rooms}
+      header={<Button onPress={removeFirst}>Remove</Button>}
+      emptyText="No rooms"
+      renderRow={({ id }) => <Caption>{`Room ${id}`}</Caption>}
+    />
+  );
+}
+const RoomPage = ({ id }: { id: string }) => (
+  <Loaded {...useRecord(requestRoom, { id })}>{(room) => <Caption>{room.id}</Caption>}</Loaded>
+);
+
+const start = () => startApp([{ workers }]);
+const good = (data: unknown, more = {}) => ({ status: 200, data, ...more });
+/** Answers the first page, and that there is no other. */
+async function answerRooms(app: ReturnType<typeof start>, ...ids: string[]) {
+  await app.reply('GET /rooms?floor=1&pageNo=1', good(ids.map((id) => ({ id }))));
+  await settle();
+  if (ids.length > 0) await app.reply('GET /rooms?floor=1&pageNo=2', good([]));
+}
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+test('a list in pages grows, and ends with a page that holds nothing', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }, { id: 'b' }], { pageNo: 1 }));
+  await settle();
+  await app.reply('GET /rooms?floor=1&pageNo=2', { status: 200, pageNo: 2 });
+  await settle();
+  expect(app.sent).toHaveLength(2);
+  expect(screen.getAllByText(/^Room/)).toHaveLength(2);
+  await press('Remove');
+  expect(screen.queryByText('Room a')).toBeNull();
+});
+
+test('a list that loads anew keeps as many pages as the user has seen', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }]));
+  await settle();
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'b' }]));
+  await settle();
+  await press('Remove');
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([{ id: 'c' }]));
+  expect(screen.getByText('Room b')).toBeVisible();
+  await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'b' }]));
+  expect(screen.getAllByText(/^Room/).map(({ props }) => props.children)).toEqual([
+    'Room b',
+    'Room c',
+  ]);
+});
+
+test('what loads at each return does so quietly, and a failure changes nothing', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" reload="always" />);
+  await answerRooms(app, 'a');
+  for (const id of ['a', 'b']) {
+    act(lookAgain);
+    await app.reply('GET /rooms?floor=1&pageNo=1', id === 'a' ? { status: 500 } : good([{ id }]));
+    const { alert, toast } = app.getState().appReducer;
+    expect([alert.show, toast.show]).toEqual([false, false]);
+    expect(screen.getByText(`Room ${id}`)).toBeVisible();
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  }
+});
+
+test('another question shows at once that it loads, and no answer to the old one', async () => {
+  const app = start();
+  const { rerender, unmount } = app.show(<Rooms floor="1" />);
+  await app.reply('GET /rooms?floor=1', good([{ id: 'a' }]));
+  rerender(<Rooms floor="2" />);
+  expect(screen.queryByText('Room a')).toBeNull();
+  expect(screen.getByLabelText('Please wait')).toBeVisible();
+  rerender(<Rooms floor="3" />);
+  await app.reply('GET /rooms?floor=2', good([{ id: 'late' }]));
+  await app.reply('GET /rooms?floor=3', { status: 500 });
+  await press('OK');
+  expect(screen.queryByText('Room late')).toBeNull();
+  await press('Retry');
+  await app.reply('GET /rooms?floor=3', good([]));
+  expect(screen.getByText('No rooms')).toBeVisible();
+  unmount();
+  expect(app.getState().loadedReducer).toEqual({});
+});
+
+test('a page above its own kind leaves the lower one its record', async () => {
+  const app = start();
+  app.show(<RoomPage id="lower" />);
+  await app.reply('GET /rooms/lower', good({ id: 'lower' }));
+  const upper = app.show(<RoomPage id="upper" />);
+  await app.reply('GET /rooms/upper', good({ id: 'upper' }));
+  upper.unmount();
+  expect(Object.values(app.getState().loadedReducer)).toMatchObject([{ value: { id: 'lower' } }]);
+});
+
+test('who waits for a callback is answered, also when the page that showed the same has gone', async () => {
+  const app = start();
+  const page = app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  const callback = jest.fn();
+  app.dispatch(requestRoom({ id: 'a', callback }));
+  page.unmount();
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  expect(callback).toHaveBeenCalled();
+});
+
+test('a reload that fails without an alert is told by a toast, and what stood there stays', async () => {
+  const app = start();
+  app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  app.dispatch(requestRoom({ id: 'a' }));
+  await app.reply('GET /rooms/a', { status: 500 });
+  expect(screen.getByText('a')).toBeVisible();
+  expect(app.getState().appReducer.toast).toMatchObject({ title: 'An error has occurred' });
+});
+
+test('a record that does not exist is no crash', async () => {
+  const app = start();
+  app.show(<RoomPage id="gone" />);
+  await app.reply('GET /rooms/gone', good(null));
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
+});
+
+test('after a lost answer the list loads by itself, and says so when it is left out of date', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await answerRooms(app, 'a', 'b');
+  app.dispatch(closeRoom({ id: 'a' }));
+  await app.reply('DELETE /rooms/a', '<html>', 504);
+  await app.reply('GET /rooms', { status: 500 });
+  // The alert is still the one about the room.
+  expect(await screen.findByText(/may have arrived/)).toBeVisible();
+  await press('OK');
+  expect(await screen.findByText('Room a')).toBeVisible();
+  expect(screen.getByText('This may be out of date.')).toBeVisible();
+  await press('Retry');
+  await app.reply('GET /rooms', good([{ id: 'b' }]));
+  expect(screen.queryByText('Room a')).toBeNull();
+  expect(screen.queryByText('This may be out of date.')).toBeNull();
+});
+
+test('no alert seems to deny what was sent just before', async () => {
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await answerRooms(app, 'a', 'b');
+  app.dispatch(closeRoom({ id: 'a' }));
+  await app.reply('DELETE /rooms/a', good(null));
+  await press('Remove');
+  await app.reply('GET /rooms', { status: 500 });
+  expect(screen.getByText('This may be out of date.')).toBeVisible();
+  expect(app.getState().appReducer.alert.show).toBe(false);
+  // Who has tapped on something else waits for it.
+  app.dispatch(requestRooms({ floor: '1', callback: jest.fn() }));
+  await app.reply('GET /rooms', { status: 500 });
+  expect(app.getState().appReducer.alert.show).toBe(true);
+});
+
+test('a new day loads by itself; without a connection it waits for one, and raises no alert', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  setClock('2026-03-05T23:59');
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await answerRooms(app, 'yesterday');
+  setClock('2026-03-06T07:00');
+  act(() => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));
+  act(() => setOnline(false));
+  await app.reply('GET /rooms', '<html>', 502);
+  expect(app.getState().appReducer.alert.show).toBe(false);
+  act(() => setOnline(true));
+  await app.reply('GET /rooms', good([{ id: 'today' }]));
+  expect(screen.getByText('Room today')).toBeVisible();
+});

@@ -1,0 +1,77 @@
+import { act } from '@testing-library/react-native';
+
+import { startApp } from '@/main/testing';
+
+import type { Feature } from '../store/feature';
+import {
+  goBack,
+  handleBack,
+  navigateTo,
+  navigationRef,
+  popCurrentAndNavigateTo,
+  pressBack,
+  pushTo,
+  type Routes,
+} from './navigation';
+
+const Blank = () => null;
+const screens: Feature<Pick<Routes, 'HomeStack' | 'MainLogin' | 'Auth'>> = {
+  screens: { HomeStack: {}, MainLogin: {}, Auth: {} },
+  contents: async () => ({
+    default: { screens: { HomeStack: () => Blank, MainLogin: () => Blank, Auth: () => Blank } },
+  }),
+};
+
+const open = (...names: ('HomeStack' | 'MainLogin' | 'Auth')[]) =>
+  startApp([screens]).open(...names.map((name) => ({ name })));
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test('returns to a screen that is open already, and lays one above another only when told to', async () => {
+  await open('HomeStack', 'MainLogin', 'Auth');
+  act(() => pushTo('MainLogin')());
+  expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
+  act(() => navigateTo('HomeStack')({ fromLogin: true }));
+  expect(stack()).toEqual(['HomeStack']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromLogin: true });
+});
+
+test.each([
+  ['goes when another has covered it', () => undefined, ['HomeStack', 'Auth']],
+  ['goes at once for who leaves the other', goBack, ['HomeStack']],
+  ['takes no other with it', () => navigateTo('HomeStack')(), ['HomeStack']],
+])('a screen that is left for good %s', async (_, meanwhile, left) => {
+  await open('HomeStack', 'MainLogin');
+  jest.useFakeTimers();
+  act(() => popCurrentAndNavigateTo('Auth')());
+  act(() => void meanwhile());
+  act(() => jest.advanceTimersByTime(500));
+  jest.useRealTimers();
+  expect(stack()).toEqual(left);
+});
+
+test('a screen that was to replace itself is still there to come back to', async () => {
+  await open('HomeStack', 'MainLogin');
+  jest.useFakeTimers();
+  act(() => popCurrentAndNavigateTo('MainLogin')());
+  act(() => jest.advanceTimersByTime(500));
+  jest.useRealTimers();
+  act(() => navigateTo('Auth')());
+  act(() => void goBack());
+  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+});
+
+test('the back key belongs to whoever asked for it last', async () => {
+  await open('HomeStack', 'MainLogin');
+  const [first, second] = [jest.fn(), jest.fn()];
+  const stopFirst = handleBack(first);
+  const stopSecond = handleBack(second);
+  act(() => void pressBack());
+  stopSecond();
+  act(() => void pressBack());
+  stopFirst();
+  expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+  act(() => void pressBack());
+  expect(stack()).toEqual(['HomeStack']);
+  expect(pressBack()).toBe(false);
+});

@@ -1,0 +1,31 @@
+import { EnvConfig } from '../settings';
+import { isPortalAddress } from './portal-address';
+
+beforeEach(() => {
+  EnvConfig.WEB_BASE_URL = 'https://portal.example.com/web';
+  EnvConfig.PORTAL_ORIGINS = ['https://forms.example.com/'];
+});
+
+test.each([
+  ['https://portal.example.com/en/page?id=1', true],
+  ['HTTPS://PORTAL.example.com', true],
+  ['https://forms.example.com/a', true],
+  ['http://portal.example.com', false],
+  ['https://portal.example.com.evil.test', false],
+  ['https://portal.example.com@evil.test', false],
+  ['https://evil.test/https://portal.example.com', false],
+  ['https://evil.test\\@portal.example.com', false],
+  ['javascript:alert("https://portal.example.com")', false],
+  ['/en/page', false],
+  ['', false],
+])('%s gets the tokens: %s', (address, expected) => {
+  expect(isPortalAddress(address)).toBe(expected);
+});
+
+test('without a portal nobody gets the tokens', () => {
+  EnvConfig.WEB_BASE_URL = '';
+  expect(isPortalAddress('')).toBe(false);
+  // Without its scheme, a setting has no origin, as little as a mail has.
+  EnvConfig.WEB_BASE_URL = 'portal.example.com:8443';
+  expect(isPortalAddress('mailto:eve@evil.test')).toBe(false);
+});

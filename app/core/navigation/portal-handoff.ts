@@ -1,0 +1,81 @@
+import type { Language } from '@/i18n';
+
+import type { Tokens } from '../session/session-actions';
+import { EnvConfig } from '../settings';
+import { navigateTo } from './navigation';
+import { openURL } from './open-address';
+import { isPortalAddress } from './portal-address';
+
+export interface WebViewParams {
+  uri: string;
+  /** Stands in the header until the page tells its own. */
+  title?: string;
+  type?: 'NEWS' | 'FORM' | 'ROVIA' | 'CHATBOT';
+  /** Marks an article's own page: going back ends there. */
+  detailUrl?: string;
+}
+
+declare module './navigation' {
+  interface Routes {
+    WebViewContainer: WebViewParams;
+  }
+}
+
+const openWebView = navigateTo('WebViewContainer');
+
+/** Forms open their documents outside the app. */
+export const isFormDocument = (type: WebViewParams['type'], address: string) =>
+  type === 'FORM' && address.endsWith('.pdf');
+
+/** Shows a web page inside the app. Any other address, of a mail or a call, goes to where it belongs. */
+export function navigateToWebView({ uri, title, type, detailUrl }: WebViewParams) {
+  // All four are named, or else a page that is open already would keep its own.
+  if (/^https?:/i.test(uri) && !isFormDocument(type, uri))
+    openWebView({ uri, title, type, detailUrl });
+  else void openURL(uri);
+}
+
+/** The portal signs its visitor in by these; any other address is opened without them. */
+function withTokens(address: string, tokens: Tokens) {
+  if (!isPortalAddress(address)) return address;
+  const { userType = 'AzureUser', accessToken, refreshToken, azureToken } = tokens;
+  const values = {
+    userType,
+    accessToken,
+    refreshToken,
+    azureToken: userType === 'ExternalUser' ? undefined : azureToken,
+  };
+  const pairs = Object.entries(values)
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
+  const url = new URL(address);
+  // The two are joined as text: `searchParams` would write the page's own query anew, with "+" for its blanks.
+  url.search = [url.search.slice(1), ...pairs].filter(Boolean).join('&');
+  return url.href;
+}
+
+const portalPage = (language: string, path: string, more?: Record<string, string>) =>
+  `${EnvConfig.WEB_BASE_URL}/${language}/redirect-mobile?${new URLSearchParams({ path, ...more })}`;
+
+export function navigateToArticles(
+  tokens: Tokens,
+  language: Language,
+  pageID: string,
+  detailUrl: string,
+) {
+  const address = portalPage(language.toLowerCase(), '/news-article/article-detail/', { pageID });
+  navigateToWebView({ uri: withTokens(address, tokens), type: 'NEWS', detailUrl });
+}
+
+export const navigateToRoviaSurvey = (tokens: Tokens, path: string) =>
+  navigateToWebView({ uri: withTokens(portalPage('en', path), tokens), type: 'ROVIA' });
+
+export const navigateToForms = (tokens: Tokens, address: string, title?: string) =>
+  navigateToWebView({ uri: withTokens(address, tokens), title, type: 'FORM' });
+
+export const navigateToPageBuilderWithUrl = (address: string, tokens: Tokens, title?: string) =>
+  navigateToWebView({
+    uri: withTokens(address, tokens),
+    title,
+    type: isPortalAddress(address) ? 'FORM' : undefined,
+  });

@@ -1,0 +1,27 @@
+import { loadedReducer } from '../loading/loaded';
+import { progressReducer } from '../loading/progress';
+import type { Feature } from '../store/feature';
+import { appReducer } from './app-reducer';
+import { appSagas } from './app-sagas';
+
+/** Core's own slices and workers, mounted like those of a feature. */
+export const appCore: Feature = {
+  reducers: { appReducer, progressReducer, loadedReducer },
+  workers: appSagas,
+  kept: { appReducer: ['selectedLanguage', 'latestBookedBuilding', 'intro'] },
+  // With the PIN record stands all that decides whether the lock shows: in the open storage anyone could switch it off.
+  keptSecret: {
+    appReducer: [
+      'tokens',
+      'profile',
+      'PIN',
+      'pinCreated',
+      'failedPinCount',
+      'biometric',
+      'onboarded',
+      'pinOwner',
+      'pushToken',
+      'hasOldPushToken',
+    ],
+  },
+};

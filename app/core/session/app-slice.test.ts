@@ -1,0 +1,111 @@
+import { startApp } from '@/main/testing';
+import { appVersion } from '@/platform/app-version';
+import { push } from '@/platform/push';
+
+import { offlineAlert, updateAlert } from '../backend/failure-alerts';
+import * as overlays from '../overlay-actions';
+import * as session from './session-actions';
+
+let app: ReturnType<typeof startApp>;
+beforeEach(() => {
+  app = startApp([]);
+});
+afterEach(() => app.stop());
+const state = () => app.getState().appReducer;
+
+test('no other alert covers the one about the connection, and nothing closes the one about the update', () => {
+  app.dispatch(offlineAlert(), overlays.showCustomAlert({ type: 'SOMETHING_WENT_WRONG' }));
+  expect(state().alert.type).toBe('NO_NETWORK');
+  app.dispatch(overlays.hideCustomAlert(), updateAlert(), overlays.hideCustomAlert());
+  expect(state().alert.type).toBe('VERSION_UPDATE');
+});
+
+test('each opening of the filter starts anew, while toasts keep what they are not told', () => {
+  app.dispatch(
+    overlays.showFilterView({ order: 'ASC' }),
+    overlays.showFilterView({ visible: true }),
+  );
+  expect(state().filterView).toMatchObject({ visible: true, order: 'DESC' });
+  app.dispatch(
+    overlays.setToaster({ title: 'a', type: 'WARNING' }),
+    overlays.setToaster({ title: 'b' }),
+  );
+  expect(state().toast).toMatchObject({ show: true, title: 'b', type: 'WARNING' });
+});
+
+test('signing out closes what lies above the screens', () => {
+  app.dispatch(
+    overlays.showBottomSheet('sort', { type: 'DATE_PICKER' }, {}),
+    overlays.showFilterView({ visible: true }),
+    overlays.setDatePickerVisible({ visible: true }),
+    session.resetToken(),
+  );
+  const { bottomSheets, filterView, datePicker } = state();
+  expect([bottomSheets, filterView.visible, datePicker.visible]).toEqual([{}, false, false]);
+});
+
+test('the building booked last outlives a sign-in that has lapsed, and no logout and no other person', () => {
+  const building = { id: 'tower', name: 'Tower' };
+  const book = () => app.dispatch(session.setLatestBookedBuilding(building));
+  const signIn = (id: string) => app.dispatch(session.saveTokens({ accessToken: id, id }));
+  signIn('ayu');
+  book();
+  app.dispatch(session.resetToken());
+  signIn('ayu');
+  expect(state().latestBookedBuilding).toEqual(building);
+  app.dispatch(session.resetToken());
+  signIn('budi');
+  expect(state().latestBookedBuilding).toBeUndefined();
+  book();
+  app.dispatch(session.requestLogout(), session.resetToken());
+  expect(state().latestBookedBuilding).toBeUndefined();
+});
+
+test('a profile that was refused leaves the known one', async () => {
+  app.dispatch(session.saveProfile({ id: 'ayu', name: 'Ayu' }), session.requestProfile());
+  await app.reply('GET /user/myInfo', { status: 403, message: 'no' });
+  expect(state().profile?.name).toBe('Ayu');
+  expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
+});
+
+test('a language that the backend refuses stays, and the user hears of it', async () => {
+  app.dispatch(session.changeSelectedLanguage('ID'));
+  await app.reply('PUT /user/myLanguage', { status: 500 });
+  expect(state().selectedLanguage).toBe('ID');
+  expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
+});
+
+test.each([
+  ['2.10', '2.9', 'VERSION_UPDATE'],
+  ['2.9', '2.9', undefined],
+])('with release %s the app %s shows the alert %s', async (configValue, installed, type) => {
+  jest.mocked(appVersion).mockReturnValue(installed);
+  app.dispatch(session.requestProfile());
+  await app.reply('GET /user/myInfo', { status: 200, data: { id: 'ayu', email: 'a@example.com' } });
+  await app.reply('GET /appmgt/configs', [{ configNameKey: 'rel-version', configValue }]);
+  await app.reply('GET /user/myBirthday', { status: 200, data: { isToday: true } });
+  expect(state().alert.type).toBe(type);
+  expect(state().birthdayInfo?.isToday).toBe(true);
+});
+
+test('asks a backend that refuses the logout, too, only once', async () => {
+  const notRegistered = { status: 400, errorCode: 11009 };
+  app.dispatch(session.requestProfile());
+  await app.reply('GET /user/myInfo', notRegistered);
+  await app.reply('POST /user/logout', notRegistered);
+  expect(app.sent).toHaveLength(2);
+  expect(state().alert.primaryButtonTitle).toBe('Got It');
+});
+
+test('the phone forgets the push token of whoever signs out, before the next user has one', async () => {
+  jest.mocked(push.forgetToken).mockClear().mockResolvedValueOnce({ problem: 'unavailable' });
+  await app.dispatch(session.resetToken());
+  expect(state().hasOldPushToken).toBe(true);
+
+  app.dispatch(session.saveTokens({ accessToken: 'next' }));
+  await app.dispatch(session.setPushToken({ token: 'of the user before' }));
+  expect(push.forgetToken).toHaveBeenCalledTimes(2);
+  await app.reply('POST /user/firebasetoken', { status: 200 });
+  expect(app.bodies).toEqual([{ token: 'push-token' }]);
+  expect(state().hasOldPushToken).toBe(false);
+});

@@ -1,0 +1,12 @@
+import { useRemotePicture } from '@/platform/remote-picture';
+
+import { EnvConfig } from '../settings';
+import { useSelector } from '../store/state';
+import { token } from './app-selectors';
+
+/** Undefined while it loads, and for nobody. Only who is signed in may see it. */
+export const useUserPhoto = (id?: string) =>
+  useRemotePicture(
+    id && `${EnvConfig.BASE_URL}/user/${encodeURIComponent(id)}/photo`,
+    useSelector(token) ?? '',
+  );

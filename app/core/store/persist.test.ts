@@ -1,0 +1,105 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { protectedStorage } from '@/platform/protected-storage';
+
+import { showCustomAlert } from '../overlay-actions';
+import { appCore } from '../session/app-core';
+import {
+  changeSelectedLanguage,
+  resetToken,
+  saveTokens,
+  setFailedPinCount,
+} from '../session/session-actions';
+import { keepState } from './persist';
+import { createStore } from './store';
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+async function launch(timeLimit?: number) {
+  const store = createStore([appCore]);
+  const restored = keepState(store, [appCore], timeLimit);
+  return { ...store, restored, state: () => store.getState().appReducer };
+}
+
+beforeEach(() => AsyncStorage.clear());
+
+test('brings back what features keep, secrets from the protected storage only', async () => {
+  const first = await launch();
+  await first.restored;
+  first.dispatch(changeSelectedLanguage('ID'));
+  first.dispatch(saveTokens({ accessToken: 'secret' }));
+  first.dispatch(setFailedPinCount(3));
+  first.dispatch(showCustomAlert({ title: 'Not kept' }));
+  await settle();
+  const open = await AsyncStorage.getItem('root');
+  expect(open).toContain('"selectedLanguage":"ID"');
+  expect(open).not.toMatch(/secret|Not kept/);
+
+  const second = await launch();
+  await second.restored;
+  expect(second.state()).toMatchObject({
+    selectedLanguage: 'ID',
+    tokens: { accessToken: 'secret' },
+    failedPinCount: 3,
+    alert: { show: false },
+  });
+});
+
+test.each(['{"appReducer":', 'null', '[]', '{"appReducer":7}', '{"appReducer":{"tokens":null}}'])(
+  'starts from the defaults when %s is stored',
+  async (text) => {
+    await AsyncStorage.setItem('root', text);
+    await protectedStorage.write('root', text);
+    const app = await launch();
+    await app.restored;
+    expect(app.state().selectedLanguage).toBe('EN');
+    expect(app.state().tokens).toEqual({});
+  },
+);
+
+test('loses nothing readable to what is damaged beside it', async () => {
+  await AsyncStorage.setItem(
+    'root',
+    '{"appReducer":{"selectedLanguage":"ID","profile":{"id":"a"}}}',
+  );
+  await protectedStorage.write('root', '{"appReducer":{"tokens":"x","onboarded":true}}');
+  const app = await launch();
+  await app.restored;
+  expect(app.state()).toMatchObject({ selectedLanguage: 'ID', tokens: {}, onboarded: true });
+
+  jest.spyOn(protectedStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+  const signedOut = await launch();
+  await signedOut.restored;
+  expect(signedOut.state()).toMatchObject({ selectedLanguage: 'ID', onboarded: false });
+  expect(await protectedStorage.read('root')).toContain('"onboarded":true');
+});
+
+test('writes nothing before the restore has ended, and starts without it when it takes too long', async () => {
+  await AsyncStorage.setItem('root', '{"appReducer":{"selectedLanguage":"ID"}}');
+  const write = jest.spyOn(AsyncStorage, 'setItem').mockClear();
+  jest.spyOn(AsyncStorage, 'getItem').mockReturnValueOnce(new Promise(() => undefined));
+  const app = await launch(20);
+  app.dispatch(changeSelectedLanguage('ID'));
+  app.dispatch(changeSelectedLanguage('EN'));
+  expect(write).not.toHaveBeenCalled();
+  await app.restored;
+  expect(app.state().selectedLanguage).toBe('EN');
+  app.dispatch(changeSelectedLanguage('ID'));
+  await settle();
+  expect(write).toHaveBeenCalledTimes(1);
+});
+
+test('never lets an older record that is slow to write replace a newer one', async () => {
+  const app = await launch();
+  await app.restored;
+  const { write } = protectedStorage;
+  jest.spyOn(protectedStorage, 'write').mockImplementationOnce(async (...record) => {
+    await settle();
+    await write(...record);
+  });
+  app.dispatch(saveTokens({ accessToken: 'secret' }));
+  app.dispatch(resetToken());
+  await settle();
+  await settle();
+  expect(await protectedStorage.read('root')).not.toContain('secret');
+});

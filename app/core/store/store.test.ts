@@ -1,0 +1,47 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { worker } from '../backend/worker';
+import { appCore } from '../session/app-core';
+import { resetToken } from '../session/session-actions';
+import { createStore } from './store';
+
+const greet = createAction<string>('GREET');
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+test('the first action of a feature fetches its workers, which find all that has come since', async () => {
+  const greeted: string[] = [];
+  const greetSaga = worker(greet, {
+    *run(name) {
+      greeted.push(name);
+    },
+  });
+  let arrive = () => {};
+  const contents = jest.fn(
+    () =>
+      new Promise<object>(
+        (resolve) => (arrive = () => resolve({ default: { workers: [greetSaga] } })),
+      ),
+  );
+  const store = createStore([appCore, { actions: { greet }, contents: contents as never }]);
+  store.dispatch(resetToken());
+  expect(contents).not.toHaveBeenCalled();
+  store.dispatch(greet('Ayu'));
+  store.dispatch(greet('Siti'));
+  arrive();
+  await settle();
+  store.dispatch(greet('Dimas'));
+  expect(greeted).toEqual(['Ayu', 'Siti', 'Dimas']);
+  expect(contents).toHaveBeenCalledTimes(1);
+  store.stop();
+});
+
+test('a feature that cannot be fetched is told, and fetched again by the next tap', async () => {
+  const contents = jest.fn().mockRejectedValue(new Error('offline'));
+  const store = createStore([appCore, { actions: { greet }, contents }]);
+  store.dispatch(greet('Ayu'));
+  await settle();
+  expect(store.getState().appReducer.alert.show).toBe(true);
+  store.dispatch(greet('Ayu'));
+  expect(contents).toHaveBeenCalledTimes(2);
+  store.stop();
+});
