@@ -5,7 +5,7 @@ import { errorMonitor } from '@/platform/error-monitor';
 interface Props {
   children: ReactNode;
   /** Stands in the place of what could not be drawn. */
-  fallback: ComponentType<{ onRetry: () => void }>;
+  fallback: ComponentType<{ onReload: () => void }>;
 }
 
 /** Keeps an error while drawing from taking the whole app with it. React wants a class for this. */
@@ -22,6 +22,6 @@ export class ErrorBoundary extends Component<Props> {
 
   render() {
     const { children, fallback: Fallback } = this.props;
-    return this.state.hasFailed ? <Fallback onRetry={this.retry} /> : children;
+    return this.state.hasFailed ? <Fallback onReload={this.retry} /> : children;
   }
 }

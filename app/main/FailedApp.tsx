@@ -7,17 +7,17 @@ import type { RootState } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 
 /** Stands in for everything when what lies above the screens has failed. It would fail again, so that a new attempt begins without it. */
-export function FailedApp({ onRetry }: { onRetry: () => void }) {
+export function FailedApp({ onReload }: { onReload: () => void }) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const startAnew = () => {
     Object.keys(getState().appReducer.bottomSheets).forEach((id) => dispatch(hideBottomSheet(id)));
     dispatch(hideCustomAlert());
-    onRetry();
+    onReload();
   };
   return (
     <View style={styles.page}>
-      <Failed onRetry={startAnew} />
+      <Failed onReload={startAnew} />
     </View>
   );
 }

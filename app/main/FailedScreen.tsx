@@ -8,28 +8,28 @@ import { forgetKept } from '@/core/store/root-reducer';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  onRetry: () => void;
+  onReload: () => void;
 }
 
 /** Takes the place of a screen whose code has not come, and leads back to the one below. */
-export function MissingScreen({ onRetry }: Props) {
+export function MissingScreen({ onReload }: Props) {
   const t = useTexts();
   const { canGoBack } = useNavigation();
   return (
     <Screen title={t('general.oops')} hideBackIcon={!canGoBack()}>
-      <Failed onRetry={onRetry} />
+      <Failed onReload={onReload} />
     </Screen>
   );
 }
 
 /** The same for one that could not be drawn. */
-export function FailedScreen({ onRetry }: Props) {
+export function FailedScreen({ onReload }: Props) {
   const dispatch = useDispatch();
   const startAnew = () => {
     // The screen may have failed on what an earlier version of the app has kept.
     dispatch(forgetKept());
     dispatch(requestProfile());
-    onRetry();
+    onReload();
   };
-  return <MissingScreen onRetry={startAnew} />;
+  return <MissingScreen onReload={startAnew} />;
 }

@@ -3,7 +3,7 @@ import { put, select } from 'typed-redux-saga';
 import type { Failure } from '@/core/backend/api';
 import { handleErrors, tellRefusal } from '@/core/backend/handle-errors';
 import { orNone, request } from '@/core/backend/request';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
 import { loader } from '@/core/loading/loader';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
@@ -39,7 +39,7 @@ const getErtWorkPlaces = loader(actions.getErtWorkPlaces, {
 
 const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessment, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ healthStatus, workplace, callBack }) {
     const { latitude, longitude } = yield* select(locationSelector);
     const place = {
@@ -82,7 +82,7 @@ const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
 
 const changeWorkingStatusSaga = worker(actions.submitWorkingStatus, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run(change) {
     const { data } = yield* request((token) =>
       change.method === 'DELETE'
@@ -104,7 +104,7 @@ const submissionOf = ({ status, reason, latitude, longitude }: WorkingStatusSubm
 const sendQRScanSaga = worker(actions.submitQRData, {
   once: true,
   repeatable: true,
-  busy: overlay,
+  busy: true,
   *run({ data, callback }) {
     const dataScan = yield* request(api.sendQRScan, data);
     const record = yield* select(workingStatusSelector);
@@ -140,7 +140,7 @@ const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation,
 
 const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ moodType, submitType, remark, callback }) {
     const body = { moodType, submitType, remark };
     const { data } = yield* request(api.saveMoodAPI, body);

@@ -11,6 +11,6 @@ export function useWorkPlaces() {
   return {
     places: list.rows,
     progress: isKnown ? list.progress : mode.progress,
-    load: isKnown ? list.onReload : mode.onRetry,
+    load: isKnown ? list.onReload : mode.onReload,
   };
 }

@@ -33,7 +33,7 @@ export function LoadedDropdown<Item>({ list, nameOf, value, onChange, ...props }
       value={list.rows}
       progress={list.progress}
       placeholder={dropdown()}
-      onRetry={list.onReload}
+      onReload={list.onReload}
     >
       {dropdown}
     </Loaded>

@@ -45,7 +45,7 @@ export function LoadedSuggestions<Item extends { name: string }>({
       value={list.rows}
       progress={list.progress}
       placeholder={input()}
-      onRetry={list.onReload}
+      onReload={list.onReload}
     >
       {input}
     </Loaded>

@@ -36,7 +36,7 @@ export function WebFrame({ isLoading, ...page }: Props) {
 
 const renderFailed = (retry: () => void) => (
   <View style={styles.cover}>
-    <Failed onRetry={retry} />
+    <Failed onReload={retry} />
   </View>
 );
 

@@ -33,7 +33,7 @@ export interface ListProps<Row> {
   faded?: boolean;
   onReload: () => void;
   /** Something was sent since the rows came. When the newer ones do not, that is said above them. */
-  isOutdated?: boolean;
+  isStale?: boolean;
   /** Asks for the next page; leave it out after the last. */
   onMore?: () => void;
   /** The next page is asked for when the end is this near, in heights of the list: 0.2 when left out. */
@@ -68,9 +68,9 @@ export function List<Row extends object>(props: ListProps<Row>) {
   const paging = usePaging(props);
   const room = useRoomBelow();
   const reach = useReach();
-  const isLeftOutdated = !!props.isOutdated && progress !== 'running';
+  const isLeftStale = !!props.isStale && progress !== 'running';
   // A row that has just been deleted may still be among them.
-  const isPale = useLate(!!props.isOutdated && progress === 'running');
+  const isPale = useLate(!!props.isStale && progress === 'running');
 
   const pull = { refreshing: paging.isRefreshing, onRefresh: paging.refresh };
   const isComing = progress === undefined || progress === 'running';
@@ -85,7 +85,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
       <RowsPlaceholder inSections={!!sectionOf} columns={columns} lined={lined} />
     ))
   ) : (
-    <Failed onRetry={onReload} />
+    <Failed onReload={onReload} />
   );
 
   const renderItem = useCallback(
@@ -121,7 +121,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
         renderItem={renderItem}
         ListHeaderComponent={
           <>
-            {isLeftOutdated && <Failed small isOutdated onRetry={onReload} />}
+            {isLeftStale && <Failed small isStale onReload={onReload} />}
             {header && (
               <View style={[styles.header, !!columns && styles.wideHeader]}>{header}</View>
             )}
@@ -132,7 +132,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
           paging.isLoadingMore ? (
             <Loader />
           ) : paging.hasMoreFailed ? (
-            <Failed small onRetry={paging.loadMore} />
+            <Failed small onReload={paging.loadMore} />
           ) : undefined
         }
         onScroll={paging.onScroll}

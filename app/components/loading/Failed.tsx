@@ -8,18 +8,18 @@ import { Text } from '../text/Typography';
 import { Notice } from './Notice';
 
 interface Props {
-  onRetry: () => void;
+  onReload: () => void;
   /** Takes a single line, for a part of a screen. */
   small?: boolean;
   /** What was there before still stands below, and something was sent since. */
-  isOutdated?: boolean;
+  isStale?: boolean;
 }
 
 /** Fills the place of what could not be loaded. */
-export function Failed({ onRetry, small, isOutdated }: Props) {
+export function Failed({ onReload, small, isStale }: Props) {
   const t = useTexts();
   const retry = (
-    <Button plain={small} buttonImage={Images.icons.general.ic_reload} onPress={onRetry}>
+    <Button plain={small} buttonImage={Images.icons.general.ic_reload} onPress={onReload}>
       {t('general.retry')}
     </Button>
   );
@@ -31,9 +31,7 @@ export function Failed({ onRetry, small, isOutdated }: Props) {
     );
   return (
     <View style={styles.line}>
-      <Text style={styles.text}>
-        {t(isOutdated ? 'general.outdated' : 'general.error_occurred')}
-      </Text>
+      <Text style={styles.text}>{t(isStale ? 'general.outdated' : 'general.error_occurred')}</Text>
       {retry}
     </View>
   );

@@ -7,21 +7,21 @@ import { Caption } from '../text/Typography';
 import { Loaded } from './Loaded';
 
 test('a form begins with the newest values, and then stays', () => {
-  const outdated = { value: 'old', progress: 'running', isOutdated: true } as const;
-  let set: (next: { value: string; progress: 'running' | 'done'; isOutdated: boolean }) => void;
+  const outdated = { value: 'old', progress: 'running', isStale: true } as const;
+  let set: (next: { value: string; progress: 'running' | 'done'; isStale: boolean }) => void;
   function Form() {
     const [record, setRecord] = useState<Parameters<typeof set>[0]>(outdated);
     set = setRecord;
     return (
-      <Loaded isForm {...record} onRetry={() => undefined}>
+      <Loaded isForm {...record} onReload={() => undefined}>
         {(value) => <Caption>{`Name: ${value}`}</Caption>}
       </Loaded>
     );
   }
   startApp([]).show(<Form />);
   expect(screen.queryByText('Name: old')).toBeNull();
-  act(() => set({ value: 'new', progress: 'done', isOutdated: false }));
+  act(() => set({ value: 'new', progress: 'done', isStale: false }));
   expect(screen.getByText('Name: new')).toBeVisible();
-  act(() => set({ value: 'new', progress: 'running', isOutdated: true }));
+  act(() => set({ value: 'new', progress: 'running', isStale: true }));
   expect(screen.getByText('Name: new')).toBeVisible();
 });

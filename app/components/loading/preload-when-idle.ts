@@ -1,4 +1,4 @@
-import { nextLook } from '@/core/loading/changes';
+import { nextReload } from '@/core/loading/data-version';
 
 interface Loadable {
   preload: () => Promise<void>;
@@ -12,6 +12,6 @@ export async function preloadWhenIdle(components: Loadable[]) {
   if (!globalThis.requestIdleCallback) return;
   for (const { preload } of components) {
     await new Promise((resolve) => requestIdleCallback(resolve));
-    await preload().catch(nextLook);
+    await preload().catch(nextReload);
   }
 }

@@ -13,7 +13,7 @@ import { Overlay } from './Overlay';
 /** A shorter overlay would only flicker. */
 const SHORTEST = 500;
 
-/** Stands while a worker with `busy: overlay` runs. */
+/** Stands while a worker with `busy: true` runs. */
 export function LoadingOverlay() {
   const t = useTexts();
   const isLoading = useSelector((state) => state.appReducer.isLoading);

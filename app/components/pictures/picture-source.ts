@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onLookAgain } from '@/core/loading/changes';
+import { onReloadShown } from '@/core/loading/data-version';
 import { Colors } from '@/core/theme';
 
 /** An address, a picture of `Images`, or what `useRemotePicture` gives. */
@@ -33,7 +33,7 @@ export function usePlaceholder({ source, placeholder, onFail }: PictureProps) {
   const [failed, setFailed] = useState<string | number>();
   // The connection may have been gone for a moment only.
   useEffect(() => {
-    if (failed !== undefined) return onLookAgain(() => setFailed(undefined));
+    if (failed !== undefined) return onReloadShown(() => setFailed(undefined));
   }, [failed]);
   const address = addressOf(source);
   return {

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n';
 import { downloads } from '@/platform/downloads';
 
-import { noteChange } from '../loading/changes';
+import { markStale } from '../loading/data-version';
 import { EnvConfig } from '../settings';
 
 /** The body of nearly every reply. `Data` is what the endpoint answers with. */
@@ -48,7 +48,7 @@ export class Failure extends Error implements FailureParts {
    * What was there before something was sent has not come anew, and says so by itself. An alert would seem to
    * speak of what was sent, and people would send it again.
    */
-  isShown = false;
+  isSilent = false;
   /** This field is private, so that no log of the failure shows it. */
   readonly #token?: Token;
 
@@ -164,7 +164,7 @@ export async function Api<Reply>(
     body: body === null ? undefined : JSON.stringify(body),
   })
     // Also without an answer: the backend may have done what it was asked for.
-    .finally(() => isChange && noteChange());
+    .finally(() => isChange && markStale());
   if (!reply) throw new Failure({ status: httpStatus, message: 'The reply is no JSON', token });
   // The backend tells the outcome in the reply; what stands before it, a gateway say, only by HTTP.
   const { status = httpStatus } = reply;
@@ -182,7 +182,7 @@ export async function imageUploadApi<Data>(
   try {
     const address = EnvConfig.BASE_URL + path;
     const init = { method, body: formData };
-    const { reply } = await send(address, token, timeLimitOf(formData), init).finally(noteChange);
+    const { reply } = await send(address, token, timeLimitOf(formData), init).finally(markStale);
     const success = isGood(reply?.status);
     return success ? { success, data: reply as Envelope<Data> } : { success, data: reply ?? {} };
   } catch (error) {

@@ -57,7 +57,7 @@ function* treatSafely(failure: Failure) {
 }
 
 function* treat(failure: Failure): SagaGenerator<void> {
-  if (failure.isShown && !endsSignIn(failure)) return;
+  if (failure.isSilent && !endsSignIn(failure)) return;
   const { status, errorCode, reply, token } = failure;
   const tokens = yield* select(tokenObject);
   const isOfThisSignIn = (token ?? undefined) === tokens.accessToken;

@@ -8,7 +8,7 @@ import { now } from '../clock';
 import { tokenObject } from '../session/app-selectors';
 import { Failure, type Envelope } from './api';
 import { endsSignIn } from './handle-errors';
-import { answer, overlay, worker, type Job, type Worker } from './worker';
+import { answer, worker, type Job, type Worker } from './worker';
 
 interface Creator<Payload> {
   type: string;
@@ -115,7 +115,7 @@ export function sender<Payload extends { callback?: (value: never) => void }, Re
   const sendOnce = sendingOnce<Payload, Reply>({ send, recover, resend, seenIn });
   return worker<Payload>(creator, {
     once: true,
-    busy: overlay,
+    busy: true,
     ...rest,
     *run(payload) {
       const reply = yield* sendOnce(payload);

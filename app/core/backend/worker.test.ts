@@ -6,7 +6,7 @@ import { requestLogout, resetToken } from '../session/session-actions';
 import { Api, type Envelope } from './api';
 import { handleErrors } from './handle-errors';
 import { request } from './request';
-import { answer, overlay, worker } from './worker';
+import { answer, worker } from './worker';
 
 const SOLD_OUT = 110005;
 let found: string[];
@@ -16,7 +16,7 @@ const closeSearch = createAction('CLOSE_SEARCH');
 const searchSaga = worker(search, {
   latest: true,
   until: [closeSearch],
-  busy: overlay,
+  busy: true,
   *run({ text, callback }) {
     const { data = [] } = yield* request((token) =>
       Api<Envelope<string[]>>(`/goods/${text}`, 'GET', token),
@@ -29,7 +29,7 @@ const searchSaga = worker(search, {
 const order = createAction<{ id: string; callback?: (errorCode?: number) => void }>('ORDER');
 const orderSaga = worker(order, {
   once: ({ id }) => id,
-  busy: overlay,
+  busy: true,
   *run({ id, callback }) {
     yield* request((token) => Api(`/order/${id}`, 'POST', token));
     yield* searchSaga({ text: 'left' });

@@ -1,8 +1,8 @@
-import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { call, cancel, put, race, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
-import { lookAgain } from '../loading/changes';
+import { reloadShown } from '../loading/data-version';
 import { forgetProgress, setProgress, type Progress } from '../loading/progress';
 import { setLoading } from '../overlay-actions';
 import { resetToken } from '../session/session-actions';
@@ -18,8 +18,8 @@ type Steps = SagaGenerator<void> | void;
 type Key<Payload> = true | ((payload: Payload) => unknown);
 
 export interface Job<Payload> {
-  /** What shows that it runs: `overlay`, or the creator of a loading flag. Lists need none: see `useProgress`. */
-  busy?: (payload: Payload) => ((isBusy: boolean) => UnknownAction) | undefined;
+  /** Covers the screen while it runs. What loads shows that by itself: see `useProgress`. */
+  busy?: true | ((payload: Payload) => boolean);
   /** A second tap does nothing while the first still runs; per record when a key is given. */
   once?: Key<Payload>;
   /** A newer action ends the one still running; per list or tab when a key is given. */
@@ -44,8 +44,6 @@ export interface Worker<Payload> {
   watch: () => SagaGenerator<void>;
 }
 
-export const overlay = () => setLoading;
-
 /** Takes the place of `handleErrors` for what nobody has asked for: no alert tells of it, only of the end of a sign-in. */
 export const quietly = (failure: Failure): Steps =>
   endsSignIn(failure) ? handleErrors(failure) : undefined;
@@ -62,13 +60,13 @@ export function worker<Payload>(
   const keyOf = (payload: Payload) => (typeof rule === 'function' ? rule(payload) : undefined);
 
   function* work(payload: Payload): SagaGenerator<boolean> {
-    const setBusy = busy?.(payload);
+    const isCovering = typeof busy === 'function' ? busy(payload) : busy;
     const report = (progress: Progress) =>
       put(setProgress({ type, key: keyOf(payload), progress }));
     let progress: Progress;
     try {
       yield* report('running');
-      if (setBusy) yield* put(setBusy(true));
+      if (isCovering) yield* put(setLoading(true));
       const { ended } = yield* race({
         ended: take([resetToken.type, ...endings]),
         done: call(run, payload),
@@ -83,12 +81,12 @@ export function worker<Payload>(
       else {
         yield* handleErrors(failure);
         if (lost) yield* call(lost, payload);
-        lookAgain();
+        reloadShown();
       }
     } finally {
       // This comes first: when a newer run has ended this one, its own report must come last.
       yield* report(progress);
-      if (setBusy) yield* put(setBusy(false));
+      if (isCovering) yield* put(setLoading(false));
     }
     return progress === 'done';
   }

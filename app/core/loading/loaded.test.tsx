@@ -14,7 +14,7 @@ import { request } from '../backend/request';
 import { sender } from '../backend/sender';
 import { quietly } from '../backend/worker';
 import { setClock } from '../clock';
-import { lookAgain } from './changes';
+import { reloadShown } from './data-version';
 import { createLoadAction, useList, useRecord } from './loaded';
 import { loader } from './loader';
 
@@ -104,7 +104,7 @@ test('what loads at each return does so quietly, and a failure changes nothing',
   app.show(<Rooms floor="1" reload="always" />);
   await answerRooms(app, 'a');
   for (const id of ['a', 'b']) {
-    act(lookAgain);
+    act(reloadShown);
     await app.reply('GET /rooms?floor=1&pageNo=1', id === 'a' ? { status: 500 } : good([{ id }]));
     const { alert, toast } = app.getState().appReducer;
     expect([alert.show, toast.show]).toEqual([false, false]);

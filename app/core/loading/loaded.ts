@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 
 import type { Envelope } from '../backend/api';
 import { useSelector, type RootState } from '../store/state';
-import { changeCount } from './changes';
+import { dataVersion } from './data-version';
 import { addPage, type Paged } from './paging';
 import { forgetProgress, useProgress, type Progress } from './progress';
 import { useComingBack } from './use-coming-back';
@@ -18,7 +18,7 @@ export interface Reply<Data = unknown, Head = unknown> extends Envelope<Data> {
 export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
   pageNo?: number;
   /** Nobody waits for it: a failure raises no alert. */
-  isUnasked?: boolean;
+  inBackground?: boolean;
   /** Called when it has been stored. */
   callback?: (reply: Reply<Data, Head>) => void;
 };
@@ -46,7 +46,7 @@ interface Kept {
   /** How many changes there had been when it was last asked for. */
   changes?: number;
   /** Something was sent since the value came, and the newer one has not come. */
-  isOutdated?: boolean;
+  isStale?: boolean;
 }
 
 interface List<Row = unknown, Head = unknown> extends Partial<Paged<Row>> {
@@ -77,14 +77,14 @@ function withReply(value: unknown, { data, head, totalRecord: total }: Reply, pa
 export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
   builder
     .addCase(beginLoading, (state, { payload: { key, changes } }) => {
-      const { value, changes: before, isOutdated } = state[key] ?? {};
+      const { value, changes: before, isStale } = state[key] ?? {};
       const isOlder = value !== undefined && before !== changes;
-      state[key] = { value, changes, isOutdated: isOutdated || isOlder };
+      state[key] = { value, changes, isStale: isStale || isOlder };
     })
     .addCase(keepLoaded, (state, { payload: { key, replies, pageNo } }) => {
       const kept = state[key];
       if (!kept) return;
-      if (!pageNo || pageNo === 1) kept.isOutdated = false;
+      if (!pageNo || pageNo === 1) kept.isStale = false;
       kept.value = replies.reduce(
         (value: unknown, reply, at) => withReply(value, reply, pageNo && pageNo + at),
         kept.value,
@@ -100,7 +100,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     }),
 );
 
-const besideTheWishes = ['pageNo', 'isUnasked'];
+const besideTheWishes = ['pageNo', 'inBackground'];
 
 /** Names a record or a list: the key is the same for the same wishes, whatever page of them is asked for. */
 export function keyOf(ask: { type: string }, wanted: object) {
@@ -156,7 +156,7 @@ function useLoaded(
   });
 
   const load = useCallback(
-    (how: { pageNo?: number; isUnasked?: boolean } = {}) => {
+    (how: { pageNo?: number; inBackground?: boolean } = {}) => {
       if (key) dispatch(ask({ ...latest.current, ...how } as never));
     },
     [ask, key, dispatch],
@@ -167,8 +167,8 @@ function useLoaded(
       dispatch(editLoaded({ key, edit: change }));
       // What is on its way may have been written before.
       const { loadedReducer, progressReducer } = getState();
-      const isOlder = loadedReducer[key]?.changes !== changeCount();
-      if (isOlder && progressReducer[ask.type]?.[key] === 'running') load({ isUnasked: true });
+      const isOlder = loadedReducer[key]?.changes !== dataVersion();
+      if (isOlder && progressReducer[ask.type]?.[key] === 'running') load({ inBackground: true });
     },
     [ask, key, load, getState, dispatch],
   );
@@ -185,7 +185,7 @@ function useLoaded(
   }, [ask, key, dispatch]);
   useComingBack(
     useCallback(
-      (isUnasked) => {
+      (inBackground) => {
         if (!key) return;
         const { loadedReducer: loaded, progressReducer } = getState();
         const { changes, value } = loaded[key] ?? {};
@@ -193,26 +193,26 @@ function useLoaded(
           changes === undefined ||
           progressReducer[ask.type]?.[key] === 'failed' ||
           reload === 'always' ||
-          (reload !== 'never' && changes !== changeCount());
+          (reload !== 'never' && changes !== dataVersion());
         // Undefined would take the place of what the view has said itself.
-        if (isDue) load(isUnasked || value !== undefined ? { isUnasked: true } : {});
+        if (isDue) load(inBackground || value !== undefined ? { inBackground: true } : {});
       },
       [ask, key, reload, getState, load],
     ),
   );
   const state: Progress = key ? kept && progress : 'idle';
-  return { value: kept?.value, progress: state, isOutdated: !!kept?.isOutdated, load, edit };
+  return { value: kept?.value, progress: state, isStale: !!kept?.isStale, load, edit };
 }
 
 /**
- * A query without wishes may be left out; `false` stands for one that cannot be made yet. With `isUnasked`
+ * A query without wishes may be left out; `false` stands for one that cannot be made yet. With `inBackground`
  * it fails quietly here, and aloud on the page that the same record fills.
  */
 type Asked<Query> = object extends Query
   ? [wanted?: Unasked<Query> | false, options?: Options]
   : [wanted: Unasked<Query> | false, options?: Options];
 
-type Unasked<Query> = Query & { isUnasked?: boolean };
+type Unasked<Query> = Query & { inBackground?: boolean };
 
 /**
  * Loads a list and keeps it up to date: `<List {...useList(requestRooms, { building })} … />`.
@@ -222,7 +222,7 @@ export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
+  const { value, progress, isStale, load, edit } = useLoaded(ask as never, wanted, options);
   const list = value as List<Row, Head> | undefined;
   const nextPage = list?.hasMore ? list.pages! + 1 : undefined;
   return {
@@ -232,7 +232,7 @@ export function useList<Row, Query extends object, Head>(
     head: list?.head,
     progress,
     /** Something was sent since, and the newer rows have not come: what acts upon them waits. */
-    isOutdated,
+    isStale,
     onReload: useCallback(() => load(), [load]),
     onMore: useMemo(
       () => (nextPage ? () => load({ pageNo: nextPage }) : undefined),
@@ -250,13 +250,13 @@ export function useRecord<Value, Query extends object>(
   ask: LoadAction<Value, Query>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, isOutdated, load, edit } = useLoaded(ask as never, wanted, options);
+  const { value, progress, isStale, load, edit } = useLoaded(ask as never, wanted, options);
   return {
     value: value as Value | undefined,
     progress,
     /** Something was sent since, and the newer record has not come: what acts upon it waits. */
-    isOutdated,
-    onRetry: useCallback(() => load(), [load]),
+    isStale,
+    onReload: useCallback(() => load(), [load]),
     edit: edit as (change: (value: Value) => Value) => void,
   };
 }

@@ -7,7 +7,7 @@ import { endsSignIn, handleErrors } from '../backend/handle-errors';
 import { answer, worker, type Job, type Worker } from '../backend/worker';
 import { setToaster } from '../overlay-actions';
 import type { RootState } from '../store/state';
-import { changeCount } from './changes';
+import { dataVersion } from './data-version';
 import {
   beginLoading,
   keepLoaded,
@@ -40,22 +40,22 @@ export const loader = <Data, Query extends object, Head>(
     latest: (wanted) => keyOf(ask, wanted),
     repeatable: true,
     *failed(failure, wanted) {
-      const { isUnasked, callback, pageNo = 1 } = wanted;
-      const { value, isOutdated = false } = (yield* select(keptAt(keyOf(ask, wanted)))) ?? {};
+      const { inBackground, callback, pageNo = 1 } = wanted;
+      const { value, isStale = false } = (yield* select(keptAt(keyOf(ask, wanted)))) ?? {};
       // Whoever waits for a callback may see nothing of it.
-      failure.isShown = !callback && isOutdated;
+      failure.isSilent = !callback && isStale;
       // The end of a sign-in concerns everybody, and some screens remember it.
-      if (isUnasked && !endsSignIn(failure)) return;
+      if (inBackground && !endsSignIn(failure)) return;
       yield* call(failed, failure, wanted);
       if (endsSignIn(failure)) return;
-      if (value !== undefined && !isOutdated && pageNo === 1) yield* tellOfReload();
+      if (value !== undefined && !isStale && pageNo === 1) yield* tellOfReload();
     },
     *run(wanted) {
       const key = keyOf(ask, wanted);
-      const { isUnasked, callback, pageNo = 1, ...rest } = wanted;
+      const { inBackground, callback, pageNo = 1, ...rest } = wanted;
       // All that is left may go to the backend as it is.
       const query = rest as unknown as Query;
-      const changes = changeCount();
+      const changes = dataVersion();
       if (pageNo === 1) yield* put(beginLoading({ key, changes }));
       // A list that loads anew brings as many pages as the user has seen, who stays where they are.
       const seen = wanted.pageNo ? 1 : pagesOf(yield* select(keptAt(key)));

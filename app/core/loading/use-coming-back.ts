@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
-import { onLookAgain } from './changes';
+import { onReloadShown } from './data-version';
 
 /**
  * Calls `look` when a screen opens and when the user comes back to it; with `true` when what it shows may have
  * changed without the user. Sheets and alerts lie outside the navigator, and are never come back to.
  */
-export function useComingBack(look: (isUnasked?: boolean) => void) {
+export function useComingBack(look: (inBackground?: boolean) => void) {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     let isSeen = !navigation || navigation.isFocused();
@@ -24,7 +24,7 @@ export function useComingBack(look: (isUnasked?: boolean) => void) {
     };
     if (isSeen) look();
     const stops = [
-      onLookAgain(() => isSeen && look(true)),
+      onReloadShown(() => isSeen && look(true)),
       navigation?.addListener('focus', come),
       navigation?.addListener('blur', leave),
       leave,

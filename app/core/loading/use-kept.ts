@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import { useSelector, type RootState } from '../store/state';
-import { changeCount } from './changes';
+import { dataVersion } from './data-version';
 import { useProgress } from './progress';
 import { useComingBack } from './use-coming-back';
 
@@ -22,17 +22,17 @@ export function useKept<Value>(
 ) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const onRetry = useCallback(() => void dispatch(ask()), [ask, dispatch]);
+  const onReload = useCallback(() => void dispatch(ask()), [ask, dispatch]);
   /** How many changes there had been when it was last asked for. */
   const asked = useRef<number>(undefined);
   useComingBack(
     useCallback(() => {
       const hasFailed = getState().progressReducer[ask.type]?.undefined === 'failed';
-      const isDue = reload === 'always' || asked.current !== changeCount() || hasFailed;
+      const isDue = reload === 'always' || asked.current !== dataVersion() || hasFailed;
       if (!isWanted || !isDue) return;
-      asked.current = changeCount();
-      onRetry();
-    }, [ask, isWanted, reload, getState, onRetry]),
+      asked.current = dataVersion();
+      onReload();
+    }, [ask, isWanted, reload, getState, onReload]),
   );
-  return { value: useSelector(select), progress: useProgress(ask), onRetry };
+  return { value: useSelector(select), progress: useProgress(ask), onReload };
 }

@@ -49,7 +49,7 @@ const requestProfileRoleSaga = worker(session.requestProfile, {
     yield* requestAppVersionSaga();
     yield* requestBirthdayInfoSaga();
   },
-  failed: (failure, how) => (how?.isUnasked ? quietly : handleErrors)(failure),
+  failed: (failure, how) => (how?.inBackground ? quietly : handleErrors)(failure),
 });
 
 /** Ignores how a call of signing out fails: the user has been told already, and the sign-in may have ended before. */

@@ -64,8 +64,8 @@ export const onboardingCompleted = createAction('ONBOARDING_COMPLETED');
 export const introCompleted = createAction('INTRO_COMPLETED');
 export const changeSelectedLanguage = createAction<Language>('LANGUAGE_CHANGED');
 
-/** `isUnasked`: nobody waits for it, and a failure raises no alert. */
-export const requestProfile = createAction<{ isUnasked: true } | undefined>('REQUEST_PROFILE');
+/** `inBackground`: nobody waits for it, and a failure raises no alert. */
+export const requestProfile = createAction<{ inBackground: true } | undefined>('REQUEST_PROFILE');
 export const saveProfile = createAction<Person>('SAVE_PROFILE');
 export const saveBirthdayInfo = createAction<BirthdayInfo | undefined>('SAVE_BIRTHDAY_INFO');
 export const setPushToken = createAction<{ token: string }>('SET_PUSH_TOKEN');

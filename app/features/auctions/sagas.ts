@@ -4,11 +4,11 @@ import type { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
-import { answer, overlay, worker } from '@/core/backend/worker';
-import { noteChange } from '@/core/loading/changes';
+import { answer, worker } from '@/core/backend/worker';
+import { markStale } from '@/core/loading/data-version';
 import { keyOf } from '@/core/loading/loaded';
 import { loader } from '@/core/loading/loader';
-import { setLoading, showCustomAlert } from '@/core/overlay-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import type { RootState } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
@@ -31,7 +31,7 @@ function* tellFailure(
   // A card opens an auction without a callback; a link and a bid have one.
   const isFromCard = !callback && (yield* select(shownAuction, id))?.value === undefined;
   // The list may still show it.
-  noteChange();
+  markStale();
   yield* put(
     showCustomAlert({
       type: 'AUCTION_NON_CLOSABLE',
@@ -56,7 +56,7 @@ const requestAuctionListSaga = loader(actions.requestAuctionList, {
 const requestAuctionSaga = loader(actions.requestAuction, {
   isPaged: true,
   // A link waits for it on the list; the auction's page shows by itself that it loads.
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   *run({ id, pageNo }) {
     const page = yield* request(api.requestAuctionAPI, id, { pageNo, pageSize: 20 });
     const { data: auction, totalRecord } = page;
@@ -102,7 +102,7 @@ const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
 
 const uploadPayReceiptSaga = worker(actions.uploadPayReceipt, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ id, file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.uploadPayReceiptAPI, id, form);

@@ -4,7 +4,7 @@ import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { orNone, request } from '@/core/backend/request';
 import { holds, look, sender } from '@/core/backend/sender';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { files } from '@/platform/files';
 
@@ -54,7 +54,7 @@ const getLeaveClaimPriceSaga = loader(actions.getLeaveClaimPrice, {
 const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
   once: true,
   repeatable: true,
-  busy: overlay,
+  busy: true,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.postUploadAttachment, form);

@@ -25,7 +25,7 @@ export interface ClaimFormProps {
   /** False while the funds are loaded anew: an amount would be checked against the old ones. */
   isReady: boolean;
   /** Given when the funds could not be loaded anew. */
-  onRetry?: () => void;
+  onReload?: () => void;
   /** Hears what the category comes to now. */
   onSaved: (claim: ClaimCategorySummary) => void;
 }

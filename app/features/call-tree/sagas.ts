@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 
 import type { Envelope, Result, Token } from '@/core/backend/api';
 import { request } from '@/core/backend/request';
-import { overlay, worker } from '@/core/backend/worker';
+import { worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { setToaster } from '@/core/overlay-actions';
 import { tokenObject } from '@/core/session/app-selectors';
@@ -53,7 +53,7 @@ const getGroupDataSaga = loader(actions.getGroups, { run: () => request(api.requ
 
 const notifyToLeaderSaga = worker(actions.notifyToLeader, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ groupName }) {
     yield* request(api.sendNotificationToLeader, { groupName });
     // Else the leader would get it again and again.

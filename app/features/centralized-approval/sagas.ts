@@ -4,7 +4,7 @@ import { Failure } from '@/core/backend/api';
 import { tellRefusal } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
-import { lookAgain } from '@/core/loading/changes';
+import { reloadShown } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
@@ -41,7 +41,7 @@ const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedAppro
 /** Somebody else may have decided already: that request must not wait here any longer. */
 function* refused(failure: Failure) {
   yield* tellRefusal(failure);
-  lookAgain();
+  reloadShown();
 }
 
 const submitApprovalCentralizedApprovalSaga = sender(actions.doApproveCentralizedApproval, {

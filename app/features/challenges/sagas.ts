@@ -4,10 +4,9 @@ import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
-import { answer, overlay, worker } from '@/core/backend/worker';
+import { answer, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { navigateToChallenge } from '@/core/navigation/destinations';
-import { setLoading } from '@/core/overlay-actions';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';
@@ -50,7 +49,7 @@ const requestToStartChallengeSaga = sender(actions.requestToStartChallenge, {
 
 const requestToQuitSaga = worker(actions.quitChallenge, {
   once: (id) => id,
-  busy: overlay,
+  busy: true,
   *run(id) {
     yield* request(api.requestQuitChallengeAPI, id);
     navigateToChallenge();
@@ -78,7 +77,7 @@ const requestToRemovePostSaga = sender(actions.removeMyPostList, {
 const uploadImageSaga = worker(actions.uploadImage, {
   once: ({ file }) => file.path,
   repeatable: true,
-  busy: ({ isAwaited }) => isAwaited && setLoading,
+  busy: ({ isAwaited }) => !!isAwaited,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.uploadImageApi, form);

@@ -65,7 +65,7 @@ export function useTypeName(code?: string) {
   const serverText = useServerText();
   const name = kinds.get(code)?.name;
   const isForeign = !!code && !name;
-  const types = useList(requestTypeList, isForeign && { isUnasked: true }, {
+  const types = useList(requestTypeList, isForeign && { inBackground: true }, {
     reload: 'never',
   }).rows;
   if (name) return t(name);

@@ -6,7 +6,7 @@ import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
 import { answer } from '@/core/backend/worker';
-import { lookAgain } from '@/core/loading/changes';
+import { reloadShown } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
@@ -83,7 +83,7 @@ const deletePendingRequestSaga = sender(actions.deletePendingRequestAction, {
     if (isExplained) yield* answer(callback, reply.message);
     else yield* handleErrors(failure);
     // It may no longer be pending.
-    lookAgain();
+    reloadShown();
   },
 });
 

@@ -5,7 +5,7 @@ import { endsSignIn, handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
-import { setLoading, setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
+import { setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
 import { token as tokenSelector } from '@/core/session/app-selectors';
 import type { RootState } from '@/core/store/state';
 import { translate } from '@/i18n';
@@ -16,12 +16,12 @@ import * as api from './api';
 import type { SearchGroup } from './types';
 
 const requestAllCategoriesSaga = loader(actions.getAllCategories, {
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   run: ({ order }) => request(api.getAllCategoriesAPI, { order }),
 });
 
 const requestFolderContentSaga = loader(actions.getFolderContent, {
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   *run({ folderId, order }) {
     const kept = yield* select((state: RootState) => state.documentsReducer.folders[folderId]);
     if (kept?.order === order) return { data: kept.content };
@@ -51,7 +51,7 @@ function* findFiles(keyword: string, pageNo: number): SagaGenerator<SearchGroup[
 const requestSearchFilesSaga = worker(actions.searchFiles, {
   latest: true,
   // The next pages come while one reads.
-  busy: ({ pageNo }) => (pageNo === 1 ? setLoading : undefined),
+  busy: ({ pageNo }) => pageNo === 1,
   *run({ keyword, pageNo }) {
     const data = yield* findFiles(keyword, pageNo);
     yield* put(actions.setSearchFiles({ keyword, pageNo, data }));

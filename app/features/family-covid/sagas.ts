@@ -4,7 +4,7 @@ import { Failure, type Envelope, type Result, type Token } from '@/core/backend/
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { holds, look, sender, sendingOnce } from '@/core/backend/sender';
-import { answer, overlay, worker } from '@/core/backend/worker';
+import { answer, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import type { AppValue } from '@/features/family-members/public';
 import { files } from '@/platform/files';
@@ -116,7 +116,7 @@ const addCase = sendingOnce({
 
 const addUpdateFamilyCovidInfoSaga = worker(actions.addUpdateFamilyCovidInfo, {
   once: true,
-  busy: overlay,
+  busy: true,
   run: inTwoSteps(({ id, arrived, data }) => {
     const known = arrived?.id ?? id;
     return known ? request(api.updateFamilyCovidInfo, known, data) : addCase(data);
@@ -126,7 +126,7 @@ const addUpdateFamilyCovidInfoSaga = worker(actions.addUpdateFamilyCovidInfo, {
 
 const changeToNegativeSaga = worker(actions.changeToNegative, {
   once: true,
-  busy: overlay,
+  busy: true,
   run: inTwoSteps(
     ({ id = '', data }) => request(api.changeToNegative, id, data),
     api.uploadNegativeSwabImage,

@@ -5,7 +5,7 @@ import { handleErrors } from '@/core/backend/handle-errors';
 import { orNone, request } from '@/core/backend/request';
 import { holds, look, sender, sendingOnce } from '@/core/backend/sender';
 import { getRegions } from '@/core/backend/user-api';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { files } from '@/platform/files';
 
@@ -70,7 +70,7 @@ function* tellWhy(failure: Failure, { callback }: { callback: Outcome }) {
 
 const updateWFHDataSaga = worker(actions.updateWFHData, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ data, callback }) {
     const { message } = yield* request(api.updateWFHData, data);
     yield* answer(callback, true, message);
@@ -161,7 +161,7 @@ const findIds = (memberID: string) =>
 
 const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ draft, member, callback }) {
     const ID = yield* call(saveMember, draft, member);
     const reasons = new Set<string>();

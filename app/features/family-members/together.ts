@@ -1,8 +1,8 @@
 import type { Progress } from '@/core/loading/progress';
 
 /** What `useList` or `useRecord` gives. */
-type Part = { progress: Progress } & (
-  { rows?: unknown; onReload: () => void } | { value?: unknown; onRetry: () => void }
+type Part = { progress: Progress; onReload: () => void } & (
+  { rows?: unknown } | { value?: unknown }
 );
 
 const isThere = (part: Part) =>
@@ -17,6 +17,6 @@ export function together<Value>(parts: Part[], whole: () => Value) {
   return {
     value: missing.length === 0 ? whole() : undefined,
     progress,
-    onRetry: () => failed.forEach((part) => ('onReload' in part ? part.onReload : part.onRetry)()),
+    onReload: () => failed.forEach((part) => part.onReload()),
   };
 }

@@ -4,7 +4,7 @@ import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
-import { answer, overlay, worker } from '@/core/backend/worker';
+import { answer, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
 import { loader } from '@/core/loading/loader';
 import { resetAndNavigateToDualAuthLogin } from '@/core/navigation/destinations';
@@ -23,7 +23,7 @@ const getGuestUserRolesSaga = loader(actions.getGuestUserRoles, {
 
 const registerGuestUserSaga = worker(actions.registerGuestUser, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ data: person, callBack }) {
     const language = yield* select(selectedLanguage);
     const reply = yield* request(() => api.registerGuestUser(person, language));
@@ -40,7 +40,7 @@ const registerGuestUserSaga = worker(actions.registerGuestUser, {
 const uploadImageGuestUserSaga = worker(actions.uploadGuestImage, {
   once: true,
   repeatable: true,
-  busy: overlay,
+  busy: true,
   *run({ id, file, callback }) {
     const form = yield* call(files.form, file);
     yield* answer(callback, true, yield* request(() => api.uploadGuestUserImage(id, form)));
@@ -51,7 +51,7 @@ const uploadImageGuestUserSaga = worker(actions.uploadGuestImage, {
 const loginGuestUserSaga = worker(actions.loginGuestUser, {
   once: true,
   repeatable: true,
-  busy: overlay,
+  busy: true,
   *run({ userID, password, callBack }) {
     const reply = yield* request(() => api.loginGuestUser({ userID, password }));
     const { data: tokens } = reply;
@@ -84,7 +84,7 @@ const forgotPasswordSaga = sender(actions.forgotPassword, {
 
 const guestChangePasswordSaga = worker(actions.changePassword, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ oldPassword, newPassword, callback }) {
     const body = { oldPassword, newPassword };
     yield* answer(callback, true, yield* request(api.changePassword, body));

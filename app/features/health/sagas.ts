@@ -2,7 +2,7 @@ import { all, select } from 'typed-redux-saga';
 
 import { orNone, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 import { isErtMember } from '@/core/session/layers';
@@ -64,7 +64,7 @@ const getReservationCountSaga = loader(actions.getReservationCount, {
 
 const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamByGH, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ callback }) {
     const { profile } = yield* select((state) => state.appReducer);
     const body = { groupName: profile?.department, lang: yield* select(selectedLanguage) };

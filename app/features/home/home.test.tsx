@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { act } from 'react';
 import { RefreshControl } from 'react-native';
 
-import { noteChange } from '@/core/loading/changes';
+import { markStale } from '@/core/loading/data-version';
 import { navigateToMyPoints } from '@/core/navigation/destinations';
 import { goBack } from '@/core/navigation/navigation';
 import {
@@ -223,7 +223,7 @@ test('a pull loads home anew, and tells what fails but for the auctions', async 
   await app.reply(FEATURES, good([entry('Work')]));
   const { length } = app.sent;
   // What was sent meanwhile silences no failure.
-  noteChange();
+  markStale();
   act(() => home().onRefresh());
   expect(pathsOf(app.sent.slice(length))).toEqual([
     '/cms/banner/myBanner/HOME',

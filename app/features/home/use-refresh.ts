@@ -39,7 +39,7 @@ export function useRefresh() {
     dispatch(actions.getLatestArticles({ lang, ...waiting }));
     if (isCompanyUser) {
       dispatch(actions.getLatestMarketData(waiting));
-      dispatch(actions.getLatestAuctionData({ isUnasked: true }));
+      dispatch(actions.getLatestAuctionData({ inBackground: true }));
       dispatch(requestMentorSpotlight(waiting));
       dispatch(requestUserPoint(waiting));
     }

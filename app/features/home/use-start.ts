@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { onLookAgain } from '@/core/loading/changes';
+import { onReloadShown } from '@/core/loading/data-version';
 import { useProgress } from '@/core/loading/progress';
 import { useNewDay } from '@/core/loading/use-new-day';
 import {
@@ -24,12 +24,12 @@ import { navigateToUniversalLinks } from './link-targets';
 function useProfile() {
   const dispatch = useDispatch();
   const hasFailed = useProgress(requestProfile) === 'failed';
-  const loadAgain = () => dispatch(requestProfile({ isUnasked: true }));
+  const loadAgain = () => dispatch(requestProfile({ inBackground: true }));
   const mend = useEffectEvent(() => void (hasFailed && loadAgain()));
   // The parts of home ask in their effects, which run before those of the whole.
   useLayoutEffect(() => {
     dispatch(requestProfile());
-    return onLookAgain(() => mend());
+    return onReloadShown(() => mend());
   }, [dispatch]);
   // Somebody may have their birthday.
   useNewDay(loadAgain);

@@ -3,7 +3,7 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
-import { answer, overlay, worker } from '@/core/backend/worker';
+import { answer, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { tokenObject } from '@/core/session/app-selectors';
 import { isErtMember } from '@/core/session/layers';
@@ -63,7 +63,7 @@ function* tellTheList(failure: Failure, { callback }: { callback: (isSent: false
 
 const sendRemindersSaga = worker(actions.requestToSendReminders, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ data, callback }) {
     const adminRequest = isErtMember(yield* select(tokenObject));
     const recipients = yield* recipientsOf(data);
@@ -78,7 +78,7 @@ const sendRemindersSaga = worker(actions.requestToSendReminders, {
 
 const getWhatsappMessageSaga = worker(actions.requestToGetWhatsappMessage, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ userID, callback }) {
     const isCallTree = yield* select(isCallTreeSelector);
     const { data } = yield* request(api.getWhatsAppMessageApi, { targetID: userID }, isCallTree);

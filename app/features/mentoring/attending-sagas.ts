@@ -5,7 +5,7 @@ import { endsSignIn, handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
 import { answerCodes } from '@/core/backend/worker';
-import { noteChange } from '@/core/loading/changes';
+import { markStale } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
 import { navigationRef } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
@@ -90,7 +90,7 @@ const requestSessionDetailsSaga = loader(actions.requestSessionDetails, {
   *failed(failure) {
     if (failure.errorCode !== SESSION_GONE) return yield* handleErrors(failure);
     // The list may still show it.
-    noteChange();
+    markStale();
     yield* put(showCustomAlert(goneAlert()));
   },
 });

@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { Failure } from '@/core/backend/api';
 import { request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
-import { answer, answerCodes, overlay, worker } from '@/core/backend/worker';
+import { answer, answerCodes, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { goBack } from '@/core/navigation/navigation';
 import { files } from '@/platform/files';
@@ -48,7 +48,7 @@ const saveProfile = sendingOnce({
 
 const requestSaveMentorProfileSaga = worker(actions.saveMentorProfile, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ data, isEditing, callback }) {
     yield* saveProfile({ data, isEditing });
     const isReloaded = yield* requestMentorProfileSaga({});
@@ -58,7 +58,7 @@ const requestSaveMentorProfileSaga = worker(actions.saveMentorProfile, {
 
 const requestDeleteMentorProfileCertificateSaga = worker(actions.deleteMentorCertificate, {
   once: ({ id }) => id,
-  busy: overlay,
+  busy: true,
   *run({ id, callback }) {
     yield* request(api.requestDeleteMentorCertificateAPI, id);
     yield* requestMentorProfileSaga({});
@@ -106,7 +106,7 @@ const requestToCancelSessionSaga = sender(actions.requestToCancelSession, {
 const requestToUploadSessionImageSaga = worker(actions.requestToUploadSessionImage, {
   once: true,
   repeatable: true,
-  busy: overlay,
+  busy: true,
   *run({ file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.requestToUploadSessionImageAPI, form);

@@ -1,13 +1,13 @@
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
-import { answer, overlay, worker } from '@/core/backend/worker';
+import { answer, worker } from '@/core/backend/worker';
 
 import * as actions from './actions';
 import * as api from './api';
 
 const sendNetworkQualitySaga = worker(actions.sendNetworkQuality, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ data, callback }) {
     const reply = yield* request(api.sendNetworkQuality, data);
     yield* answer(callback, false, reply);

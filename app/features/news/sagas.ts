@@ -1,10 +1,9 @@
 import { select } from 'typed-redux-saga';
 
 import { request } from '@/core/backend/request';
-import { overlay, quietly, worker } from '@/core/backend/worker';
+import { quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { navigateToArticles } from '@/core/navigation/portal-handoff';
-import { setLoading } from '@/core/overlay-actions';
 import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 
 import * as actions from './actions';
@@ -12,7 +11,7 @@ import * as api from './api';
 import { toParameters } from './filter';
 
 const requestArticlesSaga = loader(actions.requestArticles, {
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   *run(query) {
     const parameters = toParameters(query);
     const { data, pageTotal } = yield* request(api.requestNewsArticlesApi, parameters);
@@ -28,7 +27,7 @@ const getTagsSaga = loader(actions.getTags, {
 
 const getArticleByIdAndShowSaga = worker(actions.getArticleByIdAndShow, {
   latest: true,
-  busy: overlay,
+  busy: true,
   *run({ articleId }) {
     const { data } = yield* request(api.getArticleByIdApi, articleId);
     if (!data) return;

@@ -4,11 +4,11 @@ import type { Envelope, Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { orNone, request } from '@/core/backend/request';
 import { look, sender } from '@/core/backend/sender';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
-import { lookAgain } from '@/core/loading/changes';
+import { answer, quietly, worker } from '@/core/backend/worker';
+import { reloadShown } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
-import { setLoading, setToaster } from '@/core/overlay-actions';
+import { setToaster } from '@/core/overlay-actions';
 import { translate } from '@/i18n';
 
 import * as actions from './actions';
@@ -22,9 +22,9 @@ function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }
 }
 
 /** The day may have been decided or taken back elsewhere: whoever sees it still would try in vain for ever. */
-function* tellAndLookAgain(failure: Failure) {
+function* tellAndReload(failure: Failure) {
   yield* handleErrors(failure);
-  lookAgain();
+  reloadShown();
 }
 
 /** One that waits for the leader counts, too. */
@@ -52,7 +52,7 @@ const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
 });
 
 const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   *run() {
     const { data = {} } = yield* orNone(request(api.requestWhitelistDataAPI), {});
     return { data };
@@ -62,7 +62,7 @@ const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
 
 const requestToCheckLimitSaga = loader(actions.requestToCheckLimit, {
   // Whoever wants to reserve waits for the reply; the card of the list shows by itself that it loads.
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   run: ({ selectedDate }) => request(api.requestToCheckLimitAPI, { selectedDate }),
   failed: tellWhoeverWaits,
 });
@@ -89,7 +89,7 @@ const requestWFOReservationsSaga = loader(actions.requestWFOReservations, {
 });
 
 const getWFOReservationStatusSaga = loader(actions.getWFOReservationStatus, {
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   *run({ date }) {
     const query = { confirmed: true, startDate: date, endDate: date };
     const reply = yield* orNone(request(api.requestWFOReservationsAPI, query), []);
@@ -156,13 +156,13 @@ const removeReservationSaga = sender(actions.removeReservation, {
   },
   *failed(failure, { onError }) {
     if (failure.errorCode === 25002) yield* answer(onError);
-    else yield* tellAndLookAgain(failure);
+    else yield* tellAndReload(failure);
   },
 });
 
 const resetReservationsSaga = worker(actions.requestToReset, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ ids, month }) {
     yield* request(api.resetReservationsAPI, ids);
     if (month) yield* requestMonthReservationsSaga({ month });
@@ -172,7 +172,7 @@ const resetReservationsSaga = worker(actions.requestToReset, {
 const confirming = (action: typeof actions.requestToConfirmApproved) =>
   worker(action, {
     once: true,
-    busy: overlay,
+    busy: true,
     *run({ ids, callback }) {
       const reply = ids.length > 0 ? yield* request(api.confirmReservationsAPI, ids) : {};
       // Without a list all have been confirmed in time.
@@ -189,12 +189,12 @@ const requestChangeReservationStatusSaga = sender(actions.requestChangeReservati
   once: ({ reservationId }) => reservationId,
   send: ({ reservationId, decision }) =>
     request(api.requestChangeReservationStatusAPI, reservationId, decision),
-  failed: tellAndLookAgain,
+  failed: tellAndReload,
 });
 
 const requestFloorDetailsSaga = worker(actions.requestFloorDetails, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ floorId, selectedDate, callback }) {
     const reply = yield* request(api.requestFloorDetailsAPI, floorId, { selectedDate });
     yield* answer(callback, reply.data);
@@ -203,7 +203,7 @@ const requestFloorDetailsSaga = worker(actions.requestFloorDetails, {
 
 const requestToAddAndConfirmReservationSaga = worker(actions.requestToAddAndConfirmReservation, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ floorId, date, hasChanged, callback }) {
     yield* request(api.requestToAddReservationWhitelistUserAPI, { floorId, date });
     const news = hasChanged ? 'success_update' : 'success_new';

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import type { RootState } from '@/core/store/state';
 
 import * as actions from './actions';
@@ -22,7 +22,7 @@ const getBuildingRadiusSaga = worker(actions.getBuildingRadius, {
 
 const getBuildingLocationSaga = worker(actions.getBuildingLocation, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ data, locate, callback }) {
     if (!(yield* select(limitSelector))) yield* getBuildingRadiusSaga();
     const limit = yield* select(limitSelector);

@@ -37,7 +37,7 @@ export const getScheduleRODetail = createAction<{
   /** Loads this outlet, too. */
   roID?: string;
   /** What stands there is right already: nobody waits for it. */
-  isUnasked?: boolean;
+  inBackground?: boolean;
   callback?: () => void;
 }>('ROVIA/REQUEST_GET_SCHEDULE_DETAIL');
 export const setScheduleDetail = createAction<Schedule>('ROVIA/SET_SCHEDULE_DETAIL');

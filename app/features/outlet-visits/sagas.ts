@@ -8,7 +8,6 @@ import { look, sender } from '@/core/backend/sender';
 import { answer, quietly, worker } from '@/core/backend/worker';
 import { rowsOf } from '@/core/loading/loaded';
 import { loader } from '@/core/loading/loader';
-import { setLoading } from '@/core/overlay-actions';
 import type { RootState } from '@/core/store/state';
 
 import * as actions from './actions';
@@ -94,8 +93,8 @@ function* requestOutlet(id: string) {
 
 const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
   latest: true,
-  busy: ({ isUnasked }) => (isUnasked ? undefined : setLoading),
-  failed: (failure, { isUnasked }) => (isUnasked ? quietly : handleErrors)(failure),
+  busy: ({ inBackground }) => !inBackground,
+  failed: (failure, { inBackground }) => (inBackground ? quietly : handleErrors)(failure),
   *run({ id, roID, callback }) {
     const { data } = yield* request(api.requestGetScheduleDetail, id);
     if (!data) return;

@@ -3,12 +3,12 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import type { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
-import { answer, overlay, worker } from '@/core/backend/worker';
+import { answer, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
-import { noteChange } from '@/core/loading/changes';
+import { markStale } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
 import { navigateToQuizList } from '@/core/navigation/destinations';
-import { setLoading, showCustomAlert } from '@/core/overlay-actions';
+import { showCustomAlert } from '@/core/overlay-actions';
 import { tokenObject } from '@/core/session/app-selectors';
 
 import * as actions from './actions';
@@ -25,7 +25,7 @@ const QUOTA_FULL = 100011;
 function* explainGone(failure: Failure): SagaGenerator<void> {
   if (failure.errorCode !== QUIZ_GONE) return yield* handleErrors(failure);
   // The list may still show it.
-  noteChange();
+  markStale();
   yield* put(showCustomAlert(quizUnavailableAlert('not_found')));
 }
 
@@ -57,7 +57,7 @@ const requestQuizListSaga = loader(actions.requestQuizList, {
 
 const requestQuizDetailsSaga = loader(actions.requestQuizDetails, {
   // A link waits for it on the list; the quiz's page shows by itself that it loads.
-  busy: ({ callback }) => callback && setLoading,
+  busy: ({ callback }) => !!callback,
   run: ({ id }) => request(api.requestQuizDetailsAPI, id),
   failed: explainGone,
 });
@@ -72,7 +72,7 @@ const getQuizLeaderboardSaga = loader(actions.getQuizLeaderboard, {
 
 const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ quiz, callback }) {
     const { id, name, questions } = quiz;
     // The backend's time has no fractions. An answer that comes late gives no more time.
@@ -97,7 +97,7 @@ const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
 
 const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
   once: ({ id }) => id,
-  busy: overlay,
+  busy: true,
   *run({ id, callback }) {
     const attempt = yield* select(attemptAt(id));
     // Without its answers the attempt would be spent for nothing.
@@ -112,7 +112,7 @@ const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
 
 const requestToGiveUpSaga = worker(actions.requestToGiveUp, {
   once: ({ id }) => id,
-  busy: overlay,
+  busy: true,
   *run({ id }) {
     yield* request(api.giveUpQuizAPI, id);
     navigateToQuizList();

@@ -4,7 +4,6 @@ import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
-import { setLoading } from '@/core/overlay-actions';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -22,7 +21,7 @@ interface Asked {
 }
 
 /** Who turns the page waits for it, and is told when it does not come. */
-const busy = ({ callback }: Asked) => (callback ? setLoading : undefined);
+const busy = ({ callback }: Asked) => !!callback;
 const failed = (failure: Failure, { callback }: Asked) =>
   (callback ? handleErrors : quietly)(failure);
 

@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { handleErrors, tellRefusal } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { assessedDate } from '@/features/office-reservation/public';
 
@@ -35,7 +35,7 @@ const getSelectedTransportationModeSaga = loader(actions.getSelectedTransportati
 
 const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ answerID, callback }) {
     const { data = [] } = yield* request(api.getBranchingQuestion, { answerID });
     yield* answer(callback, data);
@@ -55,7 +55,7 @@ const hasCodeFor = (verdict: SelfAssessmentData | false | undefined, day: Assess
 
 const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData, {
   latest: true,
-  busy: overlay,
+  busy: true,
   *run({ data: query, callBack }) {
     const { data } = yield* request(api.requestSelfAssessmentSubmittedData, query);
     yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
@@ -74,7 +74,7 @@ const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData,
 
 const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ answers, callback }) {
     const requestedDate = yield* select(assessmentDay);
     const body = { answers, requestedDate, transportationID: '' } as const;
@@ -94,7 +94,7 @@ const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, 
 
 const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessmentTransportation, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ transportationID, callback }) {
     const ID = yield* verdictID();
     const requestedDate = yield* select(assessmentDay);
@@ -149,7 +149,7 @@ const reserveSeat = sendingOnce({
 
 const sendShuttleCarSelectionAnswersSaga = worker(actions.sendShuttleCarSelectionAnswers, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ wish, callback }) {
     const reserveDate = yield* select(assessmentDay);
     const { data } = yield* reserveSeat({ ...wish, reserveDate });
@@ -169,7 +169,7 @@ const sendShuttleCarConfirmationSaga = sender(actions.sendShuttleCarConfirmation
 
 const sendShuttleCarCancellationSaga = worker(actions.sendShuttleCarCancellation, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ ID }) {
     yield* request(api.postShuttleCarCancellation, ID);
   },

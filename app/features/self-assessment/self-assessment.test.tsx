@@ -3,7 +3,7 @@ import { act } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
-import { onLookAgain } from '@/core/loading/changes';
+import { onReloadShown } from '@/core/loading/data-version';
 import type { Tokens } from '@/core/session/session-actions';
 import { setLanguage } from '@/i18n';
 import { press, startApp } from '@/main/testing';
@@ -315,7 +315,7 @@ test.each([
 test('the dashboard opens before a refused assessment is cancelled, and loads anew then', async () => {
   const app = await openResult({ ...verdict, assessmentStatus: 'Not Allowed' });
   const look = jest.fn();
-  const stop = onLookAgain(look);
+  const stop = onReloadShown(look);
   await press('Cancel Assessment');
   await press('Yes');
   expect(app.visited).toEqual(['HealthDashboard']);

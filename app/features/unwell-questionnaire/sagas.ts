@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { handleErrors, refusalText, tellRefusal } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
-import { answer, overlay, quietly, worker } from '@/core/backend/worker';
+import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
@@ -19,7 +19,7 @@ const getUnwellQuestionnaireSaga = loader(actions.getUnwellQuestionnaire, {
 
 const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ answerID, callback }) {
     const { data = [] } = yield* request(api.requestUnwellBranchingQuestions, { answerID });
     yield* answer(callback, data);
@@ -39,7 +39,7 @@ function* unwellDay() {
 
 const sendUnwellQuestionnaireAnswersSaga = worker(actions.sendAnswers, {
   once: true,
-  busy: overlay,
+  busy: true,
   *run({ answers, callback }) {
     // A second try sends only what has not arrived.
     if (!(yield* unwellDay())) {

@@ -139,7 +139,7 @@ export default function Cards() {
           </SkeletonLoader>
         </State>
         <State title="failed">
-          <Loaded small value={undefined} progress="failed" onRetry={() => undefined}>
+          <Loaded small value={undefined} progress="failed" onReload={() => undefined}>
             {() => null}
           </Loaded>
         </State>

@@ -46,7 +46,7 @@ export function useOutletSurvey(address: string | undefined) {
     if (survey?.status) dispatch(noteSurvey(survey.status));
     const { schedule } = getState().roviaReducer;
     if (schedule)
-      dispatch(getScheduleRODetail({ id: schedule.id, roID: schedule.roID, isUnasked: true }));
+      dispatch(getScheduleRODetail({ id: schedule.id, roID: schedule.roID, inBackground: true }));
     goBack();
   };
   return { survey, followPage };

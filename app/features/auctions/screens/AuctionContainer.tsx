@@ -9,7 +9,7 @@ import { List } from '@/components/lists/List';
 import { Loaded } from '@/components/loading/Loaded';
 import { shapes } from '@/components/loading/shapes';
 import { CardTitle } from '@/components/text/CardTitle';
-import { noteChange } from '@/core/loading/changes';
+import { markStale } from '@/core/loading/data-version';
 import { useList, useRecord } from '@/core/loading/loaded';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { Images } from '@/core/theme';
@@ -37,17 +37,17 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
 
   const reload = () => {
     bidders.onReload();
-    winner.onRetry();
+    winner.onReload();
   };
   const end = () => {
     // The list still shows this auction among those that run.
-    noteChange();
+    markStale();
     reload();
   };
   const bid = () => {
     setIsBidding(true);
     // Somebody may have bid more meanwhile.
-    dispatch(requestAuction({ id, isUnasked: true }));
+    dispatch(requestAuction({ id, inBackground: true }));
   };
   return (
     <Screen title={t('auction.title')}>

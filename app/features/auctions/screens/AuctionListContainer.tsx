@@ -87,7 +87,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   const count = known.find(({ status }) => status === tab)?.value;
   const more = () => {
     auctions.onMore?.();
-    dispatch(requestAuctionCategories({ isUnasked: true }));
+    dispatch(requestAuctionCategories({ inBackground: true }));
   };
   const shown = tab ? auctions : { ...auctions, ...tabs, rows: tabs.rows && none };
   return (

@@ -21,7 +21,7 @@ interface Props extends Omit<ClaimFormProps, 'funds' | 'onSaved'> {
 }
 
 /** What the three kinds of claims have in common. One that is being judged can only be read. */
-export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, children }: Props) {
+export function ClaimFrame({ claim, isReady, onReload, canSubmit, onSubmit, children }: Props) {
   const { type, stats } = claim;
   const t = useTexts();
   const isRejected = stats === 'REJECTED';
@@ -41,7 +41,7 @@ export function ClaimFrame({ claim, isReady, onRetry, canSubmit, onSubmit, child
     <Form
       footer={
         <>
-          {onRetry && <Failed small onRetry={onRetry} />}
+          {onReload && <Failed small onReload={onReload} />}
           <Button filled disabled={!isReady || !canSubmit} onPress={onSubmit}>
             {t(stats === undefined ? 'general.add_to_the_list' : 'general.save')}
           </Button>

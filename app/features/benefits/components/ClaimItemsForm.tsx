@@ -110,7 +110,7 @@ export function ClaimItemsForm({ category, saved, onDeleted, ...form }: Props) {
           />
         </Card>
       ))}
-      {canChange && people.progress === 'failed' && <Failed small onRetry={people.onReload} />}
+      {canChange && people.progress === 'failed' && <Failed small onReload={people.onReload} />}
       {canChange && (
         <Button
           disabled={!other}

@@ -16,7 +16,7 @@ const isSingle = (type: ClaimFormCategory) => type === 'PENSION' || type === 'LE
 
 export default function BenovaClaimCategory() {
   const t = useTexts();
-  const { value, isOutdated, ...progress } = useRecord(getBenovaReimbursement);
+  const { value, isStale, ...progress } = useRecord(getBenovaReimbursement);
   const open = (type: ClaimFormCategory, { claims }: Reimbursement) => {
     const claimed = claims?.items?.find(({ category }) => ofForm(category) === type);
     const isChange = isSingle(type) && claimed;
@@ -26,7 +26,7 @@ export default function BenovaClaimCategory() {
     <Screen title={t('claims.title')}>
       <Loaded
         {...progress}
-        value={isOutdated ? undefined : value}
+        value={isStale ? undefined : value}
         placeholder={
           <ScrollPage>
             <RowsPlaceholder plain count={formCategories.length} />

@@ -47,10 +47,10 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
             <Claims
               reimbursement={loaded}
               isLoading={reimbursement.progress === 'running'}
-              isOutdated={reimbursement.isOutdated}
+              isStale={reimbursement.isStale}
               onChange={(change) => {
                 reimbursement.edit(change);
-                reimbursement.onRetry();
+                reimbursement.onReload();
               }}
             />
           );
@@ -76,12 +76,12 @@ interface Props {
   /** The claims are loaded anew, after a change: what stands here may be gone already, or not be all. */
   isLoading: boolean;
   /** The claims could not be loaded anew. */
-  isOutdated: boolean;
+  isStale: boolean;
   /** Shows what the backend has changed, and loads the claims anew. */
   onChange: (change: (before: Reimbursement) => Reimbursement) => void;
 }
 
-function Claims({ reimbursement, isLoading, isOutdated, onChange }: Props) {
+function Claims({ reimbursement, isLoading, isStale, onChange }: Props) {
   const { status, entitlement, spending, claims } = reimbursement;
   const t = useTexts();
   const dispatch = useDispatch();
@@ -133,7 +133,7 @@ function Claims({ reimbursement, isLoading, isOutdated, onChange }: Props) {
           <Subtitle weight="bold" align="center" color={Colors.PRIMARY_COLOR}>
             {`Total : ${rp(totalOf(items))}`}
           </Subtitle>
-          <Button filled disabled={isLoading || isOutdated} onPress={() => submit(reimbursement)}>
+          <Button filled disabled={isLoading || isStale} onPress={() => submit(reimbursement)}>
             {t('general.final_submit')}
           </Button>
         </BottomBar>

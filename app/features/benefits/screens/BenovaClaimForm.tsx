@@ -26,18 +26,18 @@ export default function BenovaClaimForm({
   const forget = (id: ClaimItem['id']) => {
     editRows((rows) => rows.filter((row) => row.id !== id));
     // The funds still count the line that is gone.
-    reimbursement.onRetry();
+    reimbursement.onReload();
   };
   const form = (saved?: ClaimItem[]) => (
     <Loaded shape="formInCard" {...reimbursement}>
       {(funds) => {
-        const { progress, onRetry } = reimbursement;
+        const { progress, onReload } = reimbursement;
         const isReady = progress === 'done';
         const props = {
           claim,
           funds,
           isReady,
-          onRetry: progress === 'failed' ? onRetry : undefined,
+          onReload: progress === 'failed' ? onReload : undefined,
           onSaved: (change: ClaimCategorySummary) =>
             reimbursement.edit((before) => withClaim(before, change.category, change)),
         };
@@ -54,7 +54,7 @@ export default function BenovaClaimForm({
           shape="formInCard"
           value={entries.rows}
           progress={entries.progress}
-          onRetry={entries.onReload}
+          onReload={entries.onReload}
         >
           {form}
         </Loaded>

@@ -34,11 +34,11 @@ export default function MedicalBenefitContainer() {
               {way !== 'none' && (
                 <BottomBar>
                   {!options.rows && options.progress === 'failed' && (
-                    <Failed small onRetry={options.onReload} />
+                    <Failed small onReload={options.onReload} />
                   )}
                   <Button
                     filled
-                    disabled={way === 'closed' || current.isOutdated}
+                    disabled={way === 'closed' || current.isStale}
                     onPress={() => navigateToBenovaUpdatePlan()}
                   >
                     {t('medical_benefits.update_btn')}

@@ -12,7 +12,7 @@ interface Props<Value> {
   heading: string;
   value: Value | undefined;
   progress: Progress;
-  onRetry: () => void;
+  onReload: () => void;
   /** Whether it stands open from the start. */
   isOpen?: boolean;
   children: (value: Value) => ReactNode;

@@ -18,7 +18,7 @@ import { ChallengeLeaderboardRow } from './ChallengeLeaderboardRow';
 interface Props {
   challenge: Challenge;
   /** What `useRecord` gives. */
-  details: { value?: ChallengeDetails; progress: Loading['progress']; onRetry: () => void };
+  details: { value?: ChallengeDetails; progress: Loading['progress']; onReload: () => void };
 }
 
 type Loading = Parameters<typeof Loaded<ChallengeDetails>>[0];

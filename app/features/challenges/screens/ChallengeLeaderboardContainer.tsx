@@ -31,7 +31,7 @@ export default function ChallengeLeaderboardContainer({
     { challengeID: id },
     { reload: 'always' },
   );
-  const { value, progress, onRetry } = useRecord(
+  const { value, progress, onReload } = useRecord(
     requestChallengeDetails,
     { id },
     { reload: 'always' },
@@ -91,12 +91,12 @@ export default function ChallengeLeaderboardContainer({
         rows={rows}
         onReload={() => {
           ranking.onReload();
-          onRetry();
+          onReload();
         }}
         renderRow={renderRow}
         header={
           <View style={styles.header}>
-            <CurrentUserResults challenge={challenge} details={{ value, progress, onRetry }} />
+            <CurrentUserResults challenge={challenge} details={{ value, progress, onReload }} />
             <View style={styles.period}>
               <Caption style={styles.words}>{periodText(challenge)}</Caption>
               {day !== undefined && (

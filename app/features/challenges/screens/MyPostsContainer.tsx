@@ -37,7 +37,10 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
   const { editRows, ...posts } = useList(requestMyPostList, !!userId && { id, userId });
   const { onReload } = posts;
   // It may have ended since somebody came here.
-  const challenge = useRecord(requestChallengeDetails, !isFriend && { id, isUnasked: true }).value;
+  const challenge = useRecord(
+    requestChallengeDetails,
+    !isFriend && { id, inBackground: true },
+  ).value;
   const ended = challenge?.status ? challenge.status === 'over' : route.params.ended;
 
   const changePhoto = useCallback(

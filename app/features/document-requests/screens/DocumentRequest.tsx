@@ -30,7 +30,7 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
   const choose = (next: RequestStatus) => {
     setStatus(next);
     // HR may have decided since its list came.
-    dispatch(getMyRequestList({ status: next, isUnasked: true }));
+    dispatch(getMyRequestList({ status: next, inBackground: true }));
   };
   return (
     <Screen title={t('document_request.document_request_title')}>

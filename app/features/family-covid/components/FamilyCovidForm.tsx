@@ -48,7 +48,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const [arrived, setArrived] = useState<Arrived>();
   const { relationship, condition, photo } = draft;
   const id = stored?.id;
-  const savedPhoto = useRecord(findSwabTestImage, id ? { id, isUnasked: true } : false, {
+  const savedPhoto = useRecord(findSwabTestImage, id ? { id, inBackground: true } : false, {
     reload: 'never',
   });
   const body = bodyOf(draft, conditions, !!savedPhoto.value?.address);

@@ -47,7 +47,7 @@ export default function DetailedConditionsContainer() {
             {t('detailed-conditions.card-button')}
           </Button>
         </Card>
-        <Loaded small value={symptoms} progress={progress} onRetry={onReload} placeholder={null}>
+        <Loaded small value={symptoms} progress={progress} onReload={onReload} placeholder={null}>
           {(known) => <ConditionsTimeline conditions={conditions} symptoms={known} />}
         </Loaded>
       </ScrollPage>

@@ -47,7 +47,7 @@ export default function FamilyCovidInformationChangeToNegative({
 
   return (
     <Screen title={t('FamilyCovidInformation.header')}>
-      <Loaded shape="formInCard" value={rows} progress={progress} onRetry={onReload}>
+      <Loaded shape="formInCard" value={rows} progress={progress} onReload={onReload}>
         {(swabTypes) => (
           <Form
             footer={

@@ -20,7 +20,7 @@ import { RowsOfCard } from './RowsOfCard';
 export function FamilyCovidCard() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, progress, isOutdated, onReload, editRows } = useList(getCovidInfoFamilyMembersList);
+  const { rows, progress, isStale, onReload, editRows } = useList(getCovidInfoFamilyMembersList);
 
   const remove = (id: string) => {
     const callback = () => {
@@ -47,9 +47,9 @@ export function FamilyCovidCard() {
         small
         value={rows}
         progress={progress}
-        isOutdated={isOutdated}
+        isStale={isStale}
         placeholder={<RowsOfCard />}
-        onRetry={onReload}
+        onReload={onReload}
       >
         {(cases) =>
           cases.length > 0 ? (

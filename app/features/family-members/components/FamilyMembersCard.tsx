@@ -24,7 +24,7 @@ export function FamilyMembersCard() {
   const serverText = useServerText();
   const dispatch = useDispatch();
   const { tellProblem } = useNotices();
-  const { rows, progress, isOutdated, onReload, editRows } = useList(requestFamilyMembers);
+  const { rows, progress, isStale, onReload, editRows } = useList(requestFamilyMembers);
   const relations = useList(getERTRelationshipsList, {}, { reload: 'never' }).rows;
 
   const relationOf = ({ familyRelationship }: ListedFamilyMember) =>
@@ -71,9 +71,9 @@ export function FamilyMembersCard() {
         small
         value={rows}
         progress={progress}
-        isOutdated={isOutdated}
+        isStale={isStale}
         placeholder={<RowsOfCard />}
-        onRetry={onReload}
+        onReload={onReload}
       >
         {(members) =>
           members.length > 0 && (

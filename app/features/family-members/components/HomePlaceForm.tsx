@@ -74,9 +74,9 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
     const callback = (isDone: boolean, message?: string) => {
       if (!isDone) return tellProblem(message);
       tellDone(message);
-      dispatch(requestFamilyMembers({ isUnasked: true }));
-      dispatch(getWFHLocationList({ isUnasked: true }));
-      dispatch(getWFHLocationDetails({ isUnasked: true, callback: refill }));
+      dispatch(requestFamilyMembers({ inBackground: true }));
+      dispatch(getWFHLocationList({ inBackground: true }));
+      dispatch(getWFHLocationDetails({ inBackground: true, callback: refill }));
     };
     dispatch(updateWFHData({ data: recordOf({ ...draft, regions }, choices), callback }));
   };

@@ -60,7 +60,7 @@ export function RegionFields({ lists, value, onChange, isMissing }: Props) {
             disabled={!rows?.length}
             {...(name === 'province' && testIDs)}
           />
-          {progress === 'failed' && <Failed small onRetry={onReload} />}
+          {progress === 'failed' && <Failed small onReload={onReload} />}
         </Field>
       </Asked>
     );

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { Screen } from '@/components/layout/Screen';
 import { List } from '@/components/lists/List';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
-import { noteChange } from '@/core/loading/changes';
+import { markStale } from '@/core/loading/data-version';
 import { useList } from '@/core/loading/loaded';
 import { navigateToForms } from '@/core/navigation/portal-handoff';
 import { tokenObject } from '@/core/session/app-selectors';
@@ -22,7 +22,7 @@ export default function FormsListContainer() {
     (form: FormRecord) => {
       const fillIn = () => {
         // What is sent from a page of the portal goes past the app.
-        noteChange();
+        markStale();
         navigateToForms(tokens, form.url, form.title);
       };
       return <FormListItem form={form} onPress={fillIn} />;

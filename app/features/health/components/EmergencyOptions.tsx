@@ -20,7 +20,7 @@ interface Props {
 export function EmergencyOptions({ code, children }: Props) {
   const { rows, progress, onReload } = useEmergencyList(code);
   return (
-    <Loaded small value={rows} progress={progress} onRetry={onReload} placeholder={<Loader />}>
+    <Loaded small value={rows} progress={progress} onReload={onReload} placeholder={<Loader />}>
       {children}
     </Loaded>
   );

@@ -1,6 +1,6 @@
 import { Card } from '@/components/layout/Card';
 import { Failed } from '@/components/loading/Failed';
-import { lookAgain } from '@/core/loading/changes';
+import { reloadShown } from '@/core/loading/data-version';
 
 import { useDailyAnswer } from '../use-daily-answer';
 import type { Dashboard } from '../use-dashboard';
@@ -18,7 +18,8 @@ export function TodayCard({ dashboard }: { dashboard: Dashboard }) {
   const checkIn = useLocationCheck(() => answer(true));
   const { value: today, isComing } = todayOf(dashboard);
   // The button is also for what has failed without one of its own.
-  if (!today) return <Card>{isComing ? questionPlaceholder : <Failed onRetry={lookAgain} />}</Card>;
+  if (!today)
+    return <Card>{isComing ? questionPlaceholder : <Failed onReload={reloadShown} />}</Card>;
   const { health, status } = today;
   if (health) return <HealthSubmittedCard familyLastUpdate={dashboard.familyUpdate.value} />;
   if (health === false) return <QuickHealthQuestionCard onAnswer={answer} />;

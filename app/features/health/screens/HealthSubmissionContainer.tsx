@@ -76,7 +76,7 @@ export default function HealthSubmissionContainer() {
             small
             value={places}
             progress={progress}
-            onRetry={load}
+            onReload={load}
             placeholder={choicesPlaceholder}
           >
             {(loaded) =>

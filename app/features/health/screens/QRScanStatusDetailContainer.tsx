@@ -39,7 +39,7 @@ export default function QRScanStatusDetailContainer() {
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.working_status')}
         </SubHeading>
-        <Loaded {...record} isOutdated={record.progress === 'failed'} placeholder={shapes.page}>
+        <Loaded {...record} isStale={record.progress === 'failed'} placeholder={shapes.page}>
           {(loaded) =>
             // On a new day there is none yet.
             loaded.status ? (

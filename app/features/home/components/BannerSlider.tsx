@@ -18,7 +18,7 @@ export function BannerSlider() {
       <HomePart
         value={rows}
         progress={progress}
-        onRetry={onReload}
+        onReload={onReload}
         placeholder={placeholder}
         margins={{ marginBottom: 28 }}
       >

@@ -42,7 +42,7 @@ function Config() {
     <HomePart
       value={rows}
       progress={progress}
-      onRetry={onReload}
+      onReload={onReload}
       placeholder={null}
       margins={{ marginTop: 28 }}
     >

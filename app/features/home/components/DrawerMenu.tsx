@@ -46,7 +46,7 @@ export function DrawerMenu({ menu, path, enter, back }: Drawer) {
           small
           value={level ? level.subMenu : menu.rows}
           progress={menu.progress}
-          onRetry={menu.onReload}
+          onReload={menu.onReload}
           placeholder={<DrawerRowsPlaceholder />}
         >
           {(items) =>

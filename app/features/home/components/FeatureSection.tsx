@@ -26,7 +26,7 @@ export function FeatureSection() {
       <HomePart
         value={rows && inOrder(rows)}
         progress={progress}
-        onRetry={onReload}
+        onReload={onReload}
         placeholder={placeholder}
         margins={{ marginTop: 6, marginBottom: 0 }}
       >

@@ -8,7 +8,7 @@ import type { Progress } from '@/core/loading/progress';
 interface Props<Value> {
   value: Value | undefined;
   progress: Progress;
-  onRetry: () => void;
+  onReload: () => void;
   /** Stands there until the value has come, and takes the same room. */
   placeholder: ReactNode;
   /** The room around the failed look, where the part has other margins than a row of cards. */
@@ -18,12 +18,12 @@ interface Props<Value> {
 
 /** Loads and fails by itself. What it has shown once stays, whatever becomes of the next loading. */
 export function HomePart<Value>(props: Props<Value>) {
-  const { value, progress, onRetry, placeholder, margins, children } = props;
+  const { value, progress, onReload, placeholder, margins, children } = props;
   if (value !== undefined) return children(value);
   if (progress !== 'failed') return placeholder;
   return (
     <Card style={[styles.card, margins]}>
-      <Failed small onRetry={onRetry} />
+      <Failed small onReload={onReload} />
     </Card>
   );
 }

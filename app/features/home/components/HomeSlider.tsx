@@ -72,7 +72,7 @@ export function HomeSlider<Item>({ title, rows, height, ...props }: Props<Item>)
       <HomePart
         value={rows}
         progress={props.progress}
-        onRetry={props.onReload}
+        onReload={props.onReload}
         placeholder={placeholder}
       >
         {(shown) =>

@@ -16,9 +16,13 @@ import { useTexts } from '@/i18n';
 export function PointsPill() {
   const t = useTexts();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const { value: userPoint } = useRecord(requestUserPoint, isCompanyUser && { isUnasked: true }, {
-    reload: 'always',
-  });
+  const { value: userPoint } = useRecord(
+    requestUserPoint,
+    isCompanyUser && { inBackground: true },
+    {
+      reload: 'always',
+    },
+  );
   if (userPoint?.sessionStatus !== 'live') return null;
   return (
     <Tappable onPress={() => navigateToMyPoints()} style={styles.target}>

@@ -18,7 +18,7 @@ export default function AddEditProductContainer({ route }: ScreenProps<'AddEditP
         shape="form"
         value={categories.rows}
         progress={categories.progress}
-        onRetry={categories.onReload}
+        onReload={categories.onReload}
       >
         {(all) =>
           productId ? (

@@ -16,7 +16,7 @@ export function SupportTeamsCard() {
         small
         value={rows}
         progress={progress}
-        onRetry={onReload}
+        onReload={onReload}
         placeholder={
           <TeamBlocks>
             {[1, 2, 3].map((team) => (

@@ -17,10 +17,10 @@ import type { MeetingBooking } from '../types';
 interface Props {
   booking: MeetingBooking;
   /** The form would begin with what has been changed since, and send it back. */
-  isOutdated: boolean;
+  isStale: boolean;
 }
 
-export function BookingActions({ booking, isOutdated }: Props) {
+export function BookingActions({ booking, isStale }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { id: bookingID, toTimePeriod } = booking;
@@ -74,7 +74,7 @@ export function BookingActions({ booking, isOutdated }: Props) {
     <BottomBar>
       <Button
         filled
-        disabled={phase === 'ended' || isOutdated}
+        disabled={phase === 'ended' || isStale}
         onPress={() => navigateToMeetingRoomEditReservation({ booking })}
       >
         {t('meeting_rooms.meeting_detail.edit_booking')}

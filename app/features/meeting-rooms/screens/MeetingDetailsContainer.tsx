@@ -21,9 +21,7 @@ export default function MeetingDetailsContainer({ route }: ScreenProps<'MeetingD
               <BookingFacts booking={loaded} />
               <BookingGuests booking={loaded} />
             </ScrollPage>
-            {!loaded.isMentoring && (
-              <BookingActions booking={loaded} isOutdated={booking.isOutdated} />
-            )}
+            {!loaded.isMentoring && <BookingActions booking={loaded} isStale={booking.isStale} />}
           </>
         )}
       </Loaded>

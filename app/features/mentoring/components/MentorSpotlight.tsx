@@ -27,7 +27,7 @@ export function MentorSpotlight({ rows, progress, onReload }: Props) {
       <Subtitle role="heading" weight="bold">
         {t('coaching_and_mentoring.dashboard.spotlight')}
       </Subtitle>
-      <Loaded small value={rows} progress={progress} onRetry={onReload} placeholder={placeholder}>
+      <Loaded small value={rows} progress={progress} onReload={onReload} placeholder={placeholder}>
         {(mentors) => (
           <View style={styles.mentors}>
             <Carousel

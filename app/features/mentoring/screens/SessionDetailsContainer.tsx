@@ -31,7 +31,7 @@ export default function SessionDetailsContainer({ route }: ScreenProps<'SessionD
             {isMentor ? (
               <MentorActions session={loaded} />
             ) : (
-              <AttendingActions session={loaded} edit={session.edit} onReload={session.onRetry} />
+              <AttendingActions session={loaded} edit={session.edit} onReload={session.onReload} />
             )}
           </>
         )}

@@ -17,13 +17,13 @@ interface Props {
   month: string;
   reservations?: Reservation[];
   /** Days may be missing: neither button may act upon the others alone. */
-  isOutdated: boolean;
+  isStale: boolean;
   onReset: () => void;
   onConfirmed: () => void;
 }
 
 /** Confirm the month's new days, or take them back. Those that need it go to the leader on the next screen. */
-export function MonthButtons({ month, reservations, isOutdated, onReset, onConfirmed }: Props) {
+export function MonthButtons({ month, reservations, isStale, onReset, onConfirmed }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const toConfirm = draftsOf(reservations, 'APPROVED');
@@ -56,12 +56,12 @@ export function MonthButtons({ month, reservations, isOutdated, onReset, onConfi
   };
   return (
     <ButtonRow>
-      <Button disabled={isOutdated} onPress={askToReset}>
+      <Button disabled={isStale} onPress={askToReset}>
         {t('general.reset')}
       </Button>
       <Button
         filled
-        disabled={isOutdated || toConfirm.length + toSend.length === 0}
+        disabled={isStale || toConfirm.length + toSend.length === 0}
         onPress={askToConfirm}
       >
         {t('general.confirm')}

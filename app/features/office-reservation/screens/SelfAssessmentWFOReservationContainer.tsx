@@ -46,7 +46,7 @@ export default function SelfAssessmentWFOReservationContainer({
   const { type, selectedWFOType } = route.params;
   const t = useTexts();
   const date = assessedDate(selectedWFOType, useTime('day'));
-  const wanted = { date, isUnasked: true };
+  const wanted = { date, inBackground: true };
   const { rows, progress, onReload } = useList(actions.getWFOReservationStatus, wanted);
   // Where nobody can tell, the day counts as not reserved.
   const found = rows ?? (progress === 'failed' ? [] : undefined);
@@ -60,7 +60,7 @@ export default function SelfAssessmentWFOReservationContainer({
         <Loaded
           value={found}
           progress={progress}
-          onRetry={onReload}
+          onReload={onReload}
           placeholder={shapes.formInCard}
         >
           {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}

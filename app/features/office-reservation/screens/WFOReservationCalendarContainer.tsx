@@ -102,7 +102,7 @@ export default function WFOReservationCalendarContainer() {
           <MonthButtons
             month={month}
             reservations={reservations}
-            isOutdated={schedule.isOutdated}
+            isStale={schedule.isStale}
             onReset={reset}
             onConfirmed={confirmed}
           />
@@ -115,11 +115,11 @@ export default function WFOReservationCalendarContainer() {
           onPick={pick}
           onTurn={turn}
         />
-        {schedule.isOutdated && schedule.progress === 'failed' && (
-          <Failed small isOutdated onRetry={schedule.onReload} />
+        {schedule.isStale && schedule.progress === 'failed' && (
+          <Failed small isStale onReload={schedule.onReload} />
         )}
         {!isKnown && schedule.progress === 'failed' ? (
-          <Failed small onRetry={schedule.onReload} />
+          <Failed small onReload={schedule.onReload} />
         ) : (
           <OfficeFloorSelection
             month={month}

@@ -29,7 +29,7 @@ export default function WFOReservationConfirmationContainer({
   const { month, timedOut } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, isOutdated, ...loaded } = useList(actions.requestMonthReservations, { month });
+  const { rows, isStale, ...loaded } = useList(actions.requestMonthReservations, { month });
   const toSend = draftsOf(rows, 'NEEDAPPROVAL');
 
   const send = () => {
@@ -60,8 +60,8 @@ export default function WFOReservationConfirmationContainer({
           small
           value={rows}
           progress={loaded.progress}
-          isOutdated={isOutdated}
-          onRetry={loaded.onReload}
+          isStale={isStale}
+          onReload={loaded.onReload}
         >
           {() => toSend.map(rowOf)}
         </Loaded>
@@ -70,7 +70,7 @@ export default function WFOReservationConfirmationContainer({
         <Caption weight="bold" align="center">
           {t('reservation.confirmation.question')}
         </Caption>
-        <Button filled disabled={isOutdated || toSend.length === 0} onPress={send}>
+        <Button filled disabled={isStale || toSend.length === 0} onPress={send}>
           {t('reservation.confirmation.answer_yes').trim()}
         </Button>
         <Button onPress={goBack}>{t('reservation.confirmation.answer_no')}</Button>

@@ -59,7 +59,7 @@ export function LocationField({ level, parentID, value, onChange }: Props) {
         value={places.rows}
         progress={places.progress}
         placeholder={dropdown()}
-        onRetry={places.onReload}
+        onReload={places.onReload}
       >
         {dropdown}
       </Loaded>

@@ -21,7 +21,7 @@ import { PointsUserRow } from './PointsUserRow';
 export function MyStanding({ userPoint }: { userPoint: UserPoint }) {
   const t = useTexts();
   const { id = '' } = useSelector(tokenObject);
-  const leaderboard = useRecord(requestLeaderBoard, { isUnasked: true }, { reload: 'always' });
+  const leaderboard = useRecord(requestLeaderBoard, { inBackground: true }, { reload: 'always' });
   return (
     <ScrollPage>
       <Card>

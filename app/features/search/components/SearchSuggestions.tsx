@@ -28,7 +28,7 @@ export function SearchSuggestions({ query, onPick }: Props) {
   if (progress === 'failed')
     return (
       <View style={styles.list}>
-        <Failed small onRetry={onReload} />
+        <Failed small onReload={onReload} />
       </View>
     );
   return (

@@ -23,7 +23,7 @@ export function AccessCode({ ID }: { ID: string }) {
   return (
     <View style={styles.place}>
       {hasFailed ? (
-        <Failed small onRetry={retry} />
+        <Failed small onReload={retry} />
       ) : (
         <Code key={tries} ID={ID} onFail={() => setHasFailed(true)} />
       )}

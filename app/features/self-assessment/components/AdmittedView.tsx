@@ -7,7 +7,7 @@ import { Divider } from '@/components/layout/Divider';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
-import { lookAgain } from '@/core/loading/changes';
+import { reloadShown } from '@/core/loading/data-version';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { isBetweenUserLayers } from '@/core/session/layers';
@@ -46,7 +46,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
     const callBack = () => {
       onCancelled();
       // The dashboard counts the day, and may be on the screen by now.
-      lookAgain();
+      reloadShown();
     };
     dispatch(deleteSelfAssessmentData({ callBack }));
   };

@@ -17,7 +17,7 @@ interface Props<Row> extends Omit<ComponentProps<typeof Questionnaire>, 'data'> 
 export function LoadedQuestionnaire<Row>({ name, list, toQuestions, ...props }: Props<Row>) {
   useScreenTag(name);
   return (
-    <Loaded shape="question" value={list.rows} progress={list.progress} onRetry={list.onReload}>
+    <Loaded shape="question" value={list.rows} progress={list.progress} onReload={list.onReload}>
       {(rows) => (
         <Questionnaire {...props} hideQuestionCount data={toQuestions(rows)}>
           <AssessmentHeading />

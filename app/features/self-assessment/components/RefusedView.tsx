@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Caption } from '@/components/text/Typography';
-import { lookAgain } from '@/core/loading/changes';
+import { reloadShown } from '@/core/loading/data-version';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
@@ -28,7 +28,7 @@ export function RefusedView(verdict: SelfAssessmentData) {
   const cancel = () => {
     navigateToHealthDashboard();
     // What the dashboard shows is older than the answer.
-    dispatch(deleteSelfAssessmentData({ callBack: lookAgain }));
+    dispatch(deleteSelfAssessmentData({ callBack: reloadShown }));
   };
   // Only the English text has these words, which stand out in bold.
   const advice = t('self_assessment.not_allowed.description')

@@ -29,7 +29,7 @@ export function SelfAssessmentQuestionnaireView(props: {
   );
   useScreenTag('Self Assessment');
   return (
-    <Loaded shape="question" value={rows} progress={progress} onRetry={onReload}>
+    <Loaded shape="question" value={rows} progress={progress} onReload={onReload}>
       {(questions) => (
         <Questionnaire
           data={questions}

@@ -37,7 +37,7 @@ export default function UnwellQuestionnaireContainer() {
   };
   return (
     <Screen title={t('general.call_tree')}>
-      <Loaded shape="question" value={rows} progress={progress} onRetry={onReload}>
+      <Loaded shape="question" value={rows} progress={progress} onReload={onReload}>
         {(questions) => (
           <Questionnaire
             data={questions}

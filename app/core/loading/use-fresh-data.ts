@@ -4,23 +4,23 @@ import { useDispatch } from 'react-redux';
 import { connectivity } from '@/platform/connectivity';
 
 import { forgetPushToken } from '../session/session-actions';
-import { lookAgain, noteChange } from './changes';
+import { reloadShown, markStale } from './data-version';
 import { useNewDay } from './use-new-day';
 
 /**
  * Keeps true what stands on the screen while nobody touches it: a new day makes everything outdated, and what
  * has failed for want of a connection loads when there is one.
  */
-export function useStayingTrue() {
+export function useFreshData() {
   const dispatch = useDispatch();
   useNewDay(() => {
-    noteChange();
-    lookAgain();
+    markStale();
+    reloadShown();
   });
   useEffect(() => {
     let wasOnline = true;
     return connectivity.watch((isOnline) => {
-      if (isOnline && !wasOnline) lookAgain();
+      if (isOnline && !wasOnline) reloadShown();
       if (isOnline) dispatch(forgetPushToken());
       wasOnline = isOnline;
     });
