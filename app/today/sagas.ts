@@ -151,10 +151,7 @@ const requestToSaveUserMoodSaga = worker(actions.requestToSaveUserMood, {
 });
 
 const getCovidTestSaga = loader(actions.getCovidTestInfo, {
-  *run() {
-    const { data = {} } = yield* orNone(request(api.getCovidTestInfo), {});
-    return { data };
-  },
+  run: () => orNone(request(api.getCovidTestInfo), {}),
   failed: quietly,
 });
 

@@ -31,15 +31,26 @@ async function replyOf<Reply>(send: () => Promise<Result<Reply>>, token: Token) 
   throw new Failure(isLost ? { status, message, token, isLost } : { status, reply, token });
 }
 
-/** Answers `none` where the backend refuses with 400 what is not there yet. */
-export function* orNone<Data, None = Data>(
+/** Gives the data of a reply, or `none`: a good reply without any says that there is nothing. */
+export function* orEmpty<Data, None = Data>(
   asked: SagaGenerator<Envelope<Data>>,
   none: None,
 ): SagaGenerator<Envelope<Data | None>> {
+  const reply = yield* asked;
+  return { ...reply, data: reply.data ?? none };
+}
+
+/** The same, where the backend refuses what is not there: with 400, or with one of these codes alone. */
+export function* orNone<Data, None = Data>(
+  asked: SagaGenerator<Envelope<Data>>,
+  none: None,
+  codes?: number[],
+): SagaGenerator<Envelope<Data | None>> {
   try {
-    return yield* asked;
+    return yield* orEmpty(asked, none);
   } catch (error) {
-    if (error instanceof Failure && error.status === 400) return { data: none };
+    const { status, errorCode = NaN } = error instanceof Failure ? error : {};
+    if (codes ? codes.includes(errorCode) : status === 400) return { data: none };
     throw error;
   }
 }

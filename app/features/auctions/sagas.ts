@@ -2,7 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
 import { answer, worker } from '@/core/backend/worker';
 import { markStale } from '@/core/loading/data-version';
@@ -71,10 +71,7 @@ const requestAuctionSaga = loader(actions.requestAuction, {
 });
 
 const requestWinnerSaga = loader(actions.requestWinner, {
-  *run({ id }) {
-    const { data = {} } = yield* request(api.requestWinnerAPI, id);
-    return { data };
-  },
+  run: ({ id }) => orEmpty(request(api.requestWinnerAPI, id), {}),
   failed: tellFailure,
 });
 

@@ -45,10 +45,7 @@ const requestRelationshipClaimsSaga = loader(actions.getRelationshipClaims, {
 
 const getLeaveClaimPriceSaga = loader(actions.getLeaveClaimPrice, {
   // Where the backend has no price, a day costs nothing.
-  *run() {
-    const { data = {} } = yield* orNone(request(api.getLeaveClaimPriceAPI), {});
-    return { data };
-  },
+  run: () => orNone(request(api.getLeaveClaimPriceAPI), {}),
 });
 
 const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {

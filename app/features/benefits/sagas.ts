@@ -2,7 +2,7 @@ import { delay, put } from 'typed-redux-saga';
 
 import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
 import { answer, worker } from '@/core/backend/worker';
 import { keepLoaded, keyOf } from '@/core/loading/loaded';
@@ -31,10 +31,7 @@ const requestBenovaDashboardSaga = loader(actions.getBenovaDashboard, {
 });
 
 const requestInsurancePlanSaga = loader(actions.getInsurancePlanDetails, {
-  *run() {
-    const { data = {} } = yield* request(api.getInsurancePlan);
-    return { data };
-  },
+  run: () => orEmpty(request(api.getInsurancePlan), {}),
 });
 
 const requestAvailableInsurancePlanSaga = loader(actions.getAvailableInsurancePlanDetails, {
@@ -48,10 +45,7 @@ const requestToUpdateInsurancePlanSaga = sender(actions.updateInsurancePlan, {
 });
 
 const requestBenovaPinSaga = loader(actions.getBenovaPin, {
-  *run() {
-    const { data = {} } = yield* request(api.getBenovaPinAPI);
-    return { data };
-  },
+  run: () => orEmpty(request(api.getBenovaPinAPI), {}),
 });
 
 type PinCallback = ReturnType<typeof actions.updateBenovaPin>['payload']['callback'];

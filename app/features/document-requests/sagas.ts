@@ -1,9 +1,9 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { Failure, type Envelope, type Result, type Token } from '@/core/backend/api';
+import type { Envelope, Result, Token } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orEmpty, orNone, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
 import { answer } from '@/core/backend/worker';
 import { reloadShown } from '@/core/loading/data-version';
@@ -12,37 +12,26 @@ import { loader } from '@/core/loading/loader';
 import * as actions from './actions';
 import * as api from './api';
 
-const NOTHING_THERE = 70004;
-
 /** The backend refuses to give a list that has no entries. */
-function* requestChoices<Data>(
-  send: (token: Token) => Promise<Result<Envelope<Data>>>,
-): SagaGenerator<Envelope<Data>> {
-  try {
-    return yield* request(send);
-  } catch (error) {
-    if (error instanceof Failure && error.errorCode === NOTHING_THERE) return {};
-    throw error;
-  }
-}
+const choices = <Data>(asked: SagaGenerator<Envelope<Data[]>>) => orNone(asked, [], [70004]);
 
 /** The backend takes 0 for all. */
 const limit = 0;
 
 const requestBankSaga = loader(actions.requestBankList, {
-  run: () => requestChoices((token) => api.requestBankListAPI(token, { limit })),
+  run: () => choices(request(api.requestBankListAPI, { limit })),
 });
 
 const requestReasonSaga = loader(actions.requestPurposeList, {
-  run: () => requestChoices(api.requestPurposeListAPI),
+  run: () => choices(request(api.requestPurposeListAPI)),
 });
 
 const requestCountrySaga = loader(actions.requestCountriesList, {
-  run: () => requestChoices((token) => api.requestCountryListAPI(token, { limit })),
+  run: () => choices(request(api.requestCountryListAPI, { limit })),
 });
 
 const requestTypeSaga = loader(actions.requestTypeList, {
-  run: () => requestChoices(api.requestType),
+  run: () => choices(request(api.requestType)),
 });
 
 const getMyRequestSaga = loader(actions.getMyRequestList, {
@@ -50,10 +39,7 @@ const getMyRequestSaga = loader(actions.getMyRequestList, {
 });
 
 const getRejectedReason = loader(actions.getRejectedReason, {
-  *run({ id }) {
-    const { data = {} } = yield* request(api.getRejectedReasonsAPI, id);
-    return { data };
-  },
+  run: ({ id }) => orEmpty(request(api.getRejectedReasonsAPI, id), {}),
 });
 
 /** The form stays open until the request has been taken. */

@@ -1,8 +1,7 @@
 import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { Failure } from '@/core/backend/api';
 import { endsSignIn, handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orNone, request } from '@/core/backend/request';
 import { worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { setToaster, showCustomAlert, type Toast } from '@/core/overlay-actions';
@@ -37,15 +36,11 @@ const requestFileInfoSaga = loader(actions.getFile, {
 });
 
 function* findFiles(keyword: string, pageNo: number): SagaGenerator<SearchGroup[]> {
-  try {
-    const { data = [] } = yield* request(api.getSearchFiles, { pageNo, pageSize: 10, keyword });
-    // A folder may come on several pages, each time with other files: its id names no row.
-    return data.map(({ id, ...group }) => ({ ...group, folderId: id }));
-  } catch (error) {
-    // The backend refuses a page after the last, and the first one when it finds nothing.
-    if (error instanceof Failure && error.errorCode === 0) return [];
-    throw error;
-  }
+  const asked = request(api.getSearchFiles, { pageNo, pageSize: 10, keyword });
+  // The backend refuses a page after the last, and the first one when it finds nothing.
+  const { data = [] } = yield* orNone(asked, [], [0]);
+  // A folder may come on several pages, each time with other files: its id names no row.
+  return data.map(({ id, ...group }) => ({ ...group, folderId: id }));
 }
 
 const requestSearchFilesSaga = worker(actions.searchFiles, {

@@ -26,10 +26,7 @@ const requestLastFamilyUpdateSaga = loader(actions.requestLastFamilyUpdate, {
 });
 
 const getWFHLocationDetailsSaga = loader(actions.getWFHLocationDetails, {
-  *run() {
-    const { data = {} } = yield* orNone(request(api.getWFHLocationDetails), {});
-    return { data };
-  },
+  run: () => orNone(request(api.getWFHLocationDetails), {}),
 });
 
 const getWFHLocationListSaga = loader(actions.getWFHLocationList, {

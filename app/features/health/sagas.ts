@@ -1,6 +1,6 @@
 import { all, select } from 'typed-redux-saga';
 
-import { orNone, request } from '@/core/backend/request';
+import { orEmpty, orNone, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
 import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
@@ -18,7 +18,9 @@ const getEmergencyStatusSaga = loader(actions.getEmergencyStatus, {
 
 const getEmergencySubmissionStatusSaga = loader(actions.getEmergencySubmissionStatus, {
   *run() {
-    const { data } = yield* orNone(request(api.getEmergencySubmissionStatus), false);
+    // Any reply is a report, also without data.
+    const report = orEmpty(request(api.getEmergencySubmissionStatus), true);
+    const { data } = yield* orNone(report, false);
     return { data: data !== false };
   },
   failed: quietly,
@@ -74,10 +76,7 @@ const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamBy
 });
 
 const getWFOReservationDatesSaga = loader(actions.getWFOReservationInfo, {
-  *run() {
-    const { data = {} } = yield* request(api.getWFOReservationDatesInfo);
-    return { data };
-  },
+  run: () => orEmpty(request(api.getWFOReservationDatesInfo), {}),
   failed: quietly,
 });
 

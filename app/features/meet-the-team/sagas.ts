@@ -6,10 +6,7 @@ import * as actions from './actions';
 import * as api from './api';
 
 const getOrganizartionListSaga = loader(actions.getOrganizationData, {
-  *run() {
-    const { data = {} } = yield* orNone(request(api.getOrganizationInfo), {});
-    return { data };
-  },
+  run: () => orNone(request(api.getOrganizationInfo), {}),
 });
 
 const getSupportTeamListSaga = loader(actions.getSupportTeamData, {

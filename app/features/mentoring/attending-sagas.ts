@@ -2,7 +2,7 @@ import { put, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Failure } from '@/core/backend/api';
 import { endsSignIn, handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orEmpty, orNone, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
 import { answerCodes } from '@/core/backend/worker';
 import { markStale } from '@/core/loading/data-version';
@@ -13,7 +13,7 @@ import { setDashboardNavigate } from '@/features/meeting-rooms/public';
 
 import * as actions from './actions';
 import * as api from './api';
-import { orNone } from './none-yet';
+import { NO_SESSIONS } from './none-yet';
 import { goneAlert } from './session-alerts';
 
 const SESSION_GONE = 70007;
@@ -29,10 +29,7 @@ function* dashboardFailed(failure: Failure): SagaGenerator<void> {
 }
 
 const getSpotlightMentorsSaga = loader(actions.requestMentorSpotlight, {
-  *run() {
-    const { data = [] } = yield* request(api.requestSpotlightDetailsAPI);
-    return { data };
-  },
+  run: () => orEmpty(request(api.requestSpotlightDetailsAPI), []),
   failed: (failure) => (endsSignIn(failure) ? dashboardFailed(failure) : undefined),
 });
 
@@ -80,8 +77,9 @@ const requestLatestSessionsMentorSaga = loader(actions.requestLatestMentorSessio
   isPaged: true,
   *run({ mentorID, pageNo }) {
     const query = { pageNo, pageSize: 20, status: 'ACTIVE' } as const;
-    const page = yield* orNone(request(api.requestLatestSessionMentorAPI, mentorID, query));
-    return { ...page, data: page.data?.sessionInfo ?? [], head: page.data };
+    const asked = request(api.requestLatestSessionMentorAPI, mentorID, query);
+    const { data: mentor } = yield* orNone(asked, undefined, NO_SESSIONS);
+    return { data: mentor?.sessionInfo ?? [], head: mentor };
   },
 });
 
@@ -122,14 +120,12 @@ const requestToUnenrollSessionSaga = sender(actions.requestToUnenrollSession, {
 
 function* studentSessions(status: 'ACTIVE' | 'UNACTIVE', pageNo: number) {
   const query = { pageNo, pageSize: 10, status };
-  const page = yield* orNone(request(api.requestStudentSessionsAPI, query));
-  return {
-    ...page,
-    data: (page.data ?? []).map(({ sessionName, ...session }) => ({
-      ...session,
-      name: sessionName,
-    })),
-  };
+  const { data = [] } = yield* orNone(
+    request(api.requestStudentSessionsAPI, query),
+    [],
+    NO_SESSIONS,
+  );
+  return { data: data.map(({ sessionName, ...session }) => ({ ...session, name: sessionName })) };
 }
 
 const requestStudentSessionsActiveSaga = loader(actions.requestStudentSessionListActive, {

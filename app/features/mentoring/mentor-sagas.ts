@@ -1,7 +1,6 @@
 import { call } from 'typed-redux-saga';
 
-import { Failure } from '@/core/backend/api';
-import { request } from '@/core/backend/request';
+import { orNone, request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
 import { answer, answerCodes, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
@@ -10,18 +9,17 @@ import { files } from '@/platform/files';
 
 import * as actions from './actions';
 import * as api from './api';
-import { orNone } from './none-yet';
+import { NO_SESSIONS } from './none-yet';
 import type { MentorCertificate } from './types';
 
 const requestMentorProfileSaga = loader(actions.requestMentorProfile, {
   *run() {
-    try {
-      const { data } = yield* request(api.requestMentorProfileAPI);
-      return { data: { profile: data } };
-    } catch (error) {
-      if (error instanceof Failure && error.errorCode === 70004) return { data: {} };
-      throw error;
-    }
+    const { data: profile } = yield* orNone(
+      request(api.requestMentorProfileAPI),
+      undefined,
+      [70004],
+    );
+    return { data: { profile } };
   },
 });
 
@@ -67,7 +65,7 @@ const requestDeleteMentorProfileCertificateSaga = worker(actions.deleteMentorCer
 });
 
 const mentorSessions = (status: 'ACTIVE' | 'FINISH', pageNo: number) =>
-  orNone(request(api.requestMentorSessionsAPI, { pageNo, pageSize: 10, status }));
+  orNone(request(api.requestMentorSessionsAPI, { pageNo, pageSize: 10, status }), [], NO_SESSIONS);
 
 const requestMentorSessionsActiveSaga = loader(actions.requestMentorSessionListActive, {
   isPaged: true,

@@ -53,10 +53,7 @@ const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
 
 const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
   busy: ({ callback }) => !!callback,
-  *run() {
-    const { data = {} } = yield* orNone(request(api.requestWhitelistDataAPI), {});
-    return { data };
-  },
+  run: () => orNone(request(api.requestWhitelistDataAPI), {}),
   failed: tellWhoeverWaits,
 });
 

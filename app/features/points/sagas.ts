@@ -1,15 +1,12 @@
 import { Failure } from '@/core/backend/api';
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';
 
 const requestUserPointSaga = loader(actions.requestUserPoint, {
-  *run() {
-    const { data = {} } = yield* request(api.requestUserPointAPI);
-    return { data };
-  },
+  run: () => orEmpty(request(api.requestUserPointAPI), {}),
 });
 
 const requestLeaderBoardSaga = loader(actions.requestLeaderBoard, {
@@ -21,10 +18,7 @@ const requestLeaderBoardSaga = loader(actions.requestLeaderBoard, {
 });
 
 const requestTermsSaga = loader(actions.requestTerms, {
-  *run() {
-    const { data = {} } = yield* request(api.requestTermsAPI);
-    return { data };
-  },
+  run: () => orEmpty(request(api.requestTermsAPI), {}),
 });
 
 const requestHistorySaga = loader(actions.requestHistory, {

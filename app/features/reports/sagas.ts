@@ -1,7 +1,7 @@
 import type { Envelope } from '@/core/backend/api';
 import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 
@@ -26,10 +26,7 @@ const failed = (failure: Failure, { callback }: Asked) =>
   (callback ? handleErrors : quietly)(failure);
 
 const requestHealthWorkplaceSummaryReportSaga = loader(actions.requestHealthWorkingSummaryReport, {
-  *run() {
-    const { data = {} } = yield* request(api.getHealthWorkplaceSummaryReportAPI);
-    return { data };
-  },
+  run: () => orEmpty(request(api.getHealthWorkplaceSummaryReportAPI), {}),
 });
 
 const requestHealthWorkplaceReportDataSaga = loader(actions.requestHealthWorkingReportData, {

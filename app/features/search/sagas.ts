@@ -1,4 +1,4 @@
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 
@@ -6,19 +6,13 @@ import * as actions from './actions';
 import * as api from './api';
 
 const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
-  *run(query) {
-    const { data = [] } = yield* request(api.requestSearchSuggestions, query);
-    return { data };
-  },
+  run: (query) => orEmpty(request(api.requestSearchSuggestions, query), []),
   // An alert would break into the typing, and who knows what to look for needs none of them.
   failed: quietly,
 });
 
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
-  *run(query) {
-    const { data = [] } = yield* request(api.requestSearchResults, query);
-    return { data };
-  },
+  run: (query) => orEmpty(request(api.requestSearchResults, query), []),
 });
 
 export const searchSagas = [requestSearchSuggestionsSaga, requestSearchResultsSaga];
