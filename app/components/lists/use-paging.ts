@@ -41,7 +41,9 @@ export function usePaging({ rows, progress, onReload, onMore, ahead = 0.2 }: Loa
   };
   /** The rows at whose end the next page was asked for. */
   const ended = useRef<unknown>(undefined);
+  const offset = useRef(0);
   const reachEnd = () => {
+    if (isRunning) return;
     if (ended.current !== rows) loadMore();
     ended.current = rows;
   };
@@ -49,7 +51,9 @@ export function usePaging({ rows, progress, onReload, onMore, ahead = 0.2 }: Loa
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const { height } = layoutMeasurement;
     const isAtEnd = contentSize.height - contentOffset.y - height <= ahead * height;
-    if (isAtEnd) reachEnd();
+    const isGoingUp = contentOffset.y < offset.current;
+    offset.current = contentOffset.y;
+    if (isAtEnd && !isGoingUp) reachEnd();
     else ended.current = undefined;
   };
   return {

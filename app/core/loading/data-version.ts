@@ -1,20 +1,20 @@
-let count = 0;
-const views = new Set<() => void>();
+let version = 0;
+const reloads = new Set<() => void>();
 
-/** Grows with everything that may have changed the backend's side: what was loaded before may be outdated. */
-export const dataVersion = () => count;
+/** Grows whenever the backend's data may have changed. Whatever was loaded at an older version is stale. */
+export const dataVersion = () => version;
 
-export const markStale = () => void (count += 1);
+export const markStale = () => void (version += 1);
 
-/** Lets all that shows load anew if it is outdated or has failed, for what comes about without the user. */
-export const reloadShown = () => views.forEach((look) => look());
+/** Reloads in the background what the screen shows, if it is stale or has failed: for changes without the user. */
+export const reloadShown = () => reloads.forEach((reload) => reload());
 
-export function onReloadShown(look: () => void) {
-  views.add(look);
-  return () => void views.delete(look);
+export function onReloadShown(reload: () => void) {
+  reloads.add(reload);
+  return () => void reloads.delete(reload);
 }
 
-/** For what goes on as soon as there may be a connection again. */
+/** Waits for the next `reloadShown`, when there may be a connection again. */
 export const nextReload = () =>
   new Promise<void>((resolve) => {
     const stop = onReloadShown(() => {

@@ -67,6 +67,11 @@ async function answerRooms(app: ReturnType<typeof start>, ...ids: string[]) {
   await settle();
   if (ids.length > 0) await app.reply('GET /rooms?floor=1&pageNo=2', good([]));
 }
+/** A reload asks for both pages at once. */
+async function answerReload(app: ReturnType<typeof start>, reply: unknown, status?: number) {
+  await app.reply('GET /rooms?floor=1&pageNo=2', good([]));
+  await app.reply('GET /rooms?floor=1&pageNo=1', reply, status);
+}
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('a list in pages grows, and ends with a page that holds nothing', async () => {
@@ -105,7 +110,7 @@ test('what loads at each return does so quietly, and a failure changes nothing',
   await answerRooms(app, 'a');
   for (const id of ['a', 'b']) {
     act(reloadShown);
-    await app.reply('GET /rooms?floor=1&pageNo=1', id === 'a' ? { status: 500 } : good([{ id }]));
+    await answerReload(app, id === 'a' ? { status: 500 } : good([{ id }]));
     const { alert, toast } = app.getState().appReducer;
     expect([alert.show, toast.show]).toEqual([false, false]);
     expect(screen.getByText(`Room ${id}`)).toBeVisible();
@@ -176,14 +181,14 @@ test('after a lost answer the list loads by itself, and says so when it is left 
   await answerRooms(app, 'a', 'b');
   app.dispatch(closeRoom({ id: 'a' }));
   await app.reply('DELETE /rooms/a', '<html>', 504);
-  await app.reply('GET /rooms', { status: 500 });
+  await answerReload(app, { status: 500 });
   // The alert is still the one about the room.
   expect(await screen.findByText(/may have arrived/)).toBeVisible();
   await press('OK');
   expect(await screen.findByText('Room a')).toBeVisible();
   expect(screen.getByText('This may be out of date.')).toBeVisible();
   await press('Retry');
-  await app.reply('GET /rooms', good([{ id: 'b' }]));
+  await answerReload(app, good([{ id: 'b' }]));
   expect(screen.queryByText('Room a')).toBeNull();
   expect(screen.queryByText('This may be out of date.')).toBeNull();
 });
@@ -195,12 +200,12 @@ test('no alert seems to deny what was sent just before', async () => {
   app.dispatch(closeRoom({ id: 'a' }));
   await app.reply('DELETE /rooms/a', good(null));
   await press('Remove');
-  await app.reply('GET /rooms', { status: 500 });
+  await answerReload(app, { status: 500 });
   expect(screen.getByText('This may be out of date.')).toBeVisible();
   expect(app.getState().appReducer.alert.show).toBe(false);
   // Who has tapped on something else waits for it.
   app.dispatch(requestRooms({ floor: '1', callback: jest.fn() }));
-  await app.reply('GET /rooms', { status: 500 });
+  await answerReload(app, { status: 500 });
   expect(app.getState().appReducer.alert.show).toBe(true);
 });
 
@@ -213,9 +218,9 @@ test('a new day loads by itself; without a connection it waits for one, and rais
   setClock('2026-03-06T07:00');
   act(() => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));
   act(() => setOnline(false));
-  await app.reply('GET /rooms', '<html>', 502);
+  await answerReload(app, '<html>', 502);
   expect(app.getState().appReducer.alert.show).toBe(false);
   act(() => setOnline(true));
-  await app.reply('GET /rooms', good([{ id: 'today' }]));
+  await answerReload(app, good([{ id: 'today' }]));
   expect(screen.getByText('Room today')).toBeVisible();
 });

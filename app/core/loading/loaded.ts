@@ -9,15 +9,15 @@ import { addPage, type Paged } from './paging';
 import { forgetProgress, useProgress, type Progress } from './progress';
 import { useComingBack } from './use-coming-back';
 
-/** What the backend answers, with what comes beside the rows of a list, if anything does. */
+/** What the backend answers. `head` is what comes beside the rows of a list, if anything does. */
 export interface Reply<Data = unknown, Head = unknown> extends Envelope<Data> {
   head?: Head;
 }
 
-/** What is wanted, of a list that comes in pages all that the user has seen, unless one is named. */
 export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
+  /** One page of a list. Without it, all pages that the user has seen load again. */
   pageNo?: number;
-  /** Nobody waits for it: a failure raises no alert. */
+  /** The user does not wait for it: a failure raises no alert. */
   inBackground?: boolean;
   /** Called when it has been stored. */
   callback?: (reply: Reply<Data, Head>) => void;
@@ -25,7 +25,7 @@ export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
 
 type Given<Query, More> = object extends Query ? [wanted?: Query & More] : [wanted: Query & More];
 
-/** Asks for a record or a list, which is kept by what was asked for. */
+/** Asks for a record or a list. The store keeps one for each query. */
 export interface LoadAction<Data, Query extends object = object, Head = unknown> {
   (...given: Given<Query, Wanted<unknown, Data, Head>>): PayloadAction<Wanted<Query, Data, Head>>;
   type: string;
@@ -33,8 +33,8 @@ export interface LoadAction<Data, Query extends object = object, Head = unknown>
 }
 
 /**
- * `createLoadAction<Room[], { building: string }>('REQUEST_ROOMS')` declares what is asked for, and by what.
- * A `loader` answers it; a screen shows the answer by `useList` or `useRecord`.
+ * `createLoadAction<Room[], { building: string }>('REQUEST_ROOMS')` declares the data and the query.
+ * A `loader` fetches them, and a screen shows them by `useList` or `useRecord`.
  */
 export const createLoadAction = <Data, Query extends object = object, Head = unknown>(
   type: string,
@@ -43,31 +43,33 @@ export const createLoadAction = <Data, Query extends object = object, Head = unk
 
 interface Kept {
   value?: unknown;
-  /** How many changes there had been when it was last asked for. */
-  changes?: number;
-  /** Something was sent since the value came, and the newer one has not come. */
+  /** A reply has come, perhaps an empty one. */
+  isLoaded?: boolean;
+  /** The `dataVersion` at the newest request. */
+  version?: number;
+  /** Something was sent since the value came, and the newer value has not come. */
   isStale?: boolean;
 }
 
 interface List<Row = unknown, Head = unknown> extends Partial<Paged<Row>> {
   rows: Row[];
-  /** How many rows there are on all pages, where the backend tells it. */
+  /** How many rows there are on all pages, if the backend says so. */
   total?: number;
   head?: Head;
 }
 
 type LoadedState = Record<string, Kept | undefined>;
 
-export const beginLoading = createAction<{ key: string; changes: number }>('BEGIN_LOADING');
-/** `pageNo` is the number of the first of the replies; a list that comes whole has none. */
+export const beginLoading = createAction<{ key: string; version: number }>('BEGIN_LOADING');
+/** `pageNo` is the number of the first reply. A list that comes whole has none. */
 export const keepLoaded = createAction<{ key: string; replies: Reply[]; pageNo?: number }>(
   'KEEP_LOADED',
 );
 const editLoaded = createAction<{ key: string; edit: (value: never) => unknown }>('EDIT_LOADED');
 
 function withReply(value: unknown, { data, head, totalRecord: total }: Reply, pageNo?: number) {
-  // A last page may come without any data.
-  const rows = data ?? (pageNo && pageNo > 1 ? [] : undefined);
+  // An empty page may come without any data.
+  const rows = data ?? (pageNo ? [] : undefined);
   if (!Array.isArray(rows)) return data;
   const before = value as List | undefined;
   const list = pageNo ? addPage(before?.rows, pageNo, rows) : { rows };
@@ -76,15 +78,16 @@ function withReply(value: unknown, { data, head, totalRecord: total }: Reply, pa
 
 export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
   builder
-    .addCase(beginLoading, (state, { payload: { key, changes } }) => {
-      const { value, changes: before, isStale } = state[key] ?? {};
-      const isOlder = value !== undefined && before !== changes;
-      state[key] = { value, changes, isStale: isStale || isOlder };
+    .addCase(beginLoading, (state, { payload: { key, version } }) => {
+      const kept = state[key] ?? {};
+      const isStale = kept.isStale || (kept.isLoaded && kept.version !== version);
+      state[key] = { ...kept, version, isStale };
     })
-    .addCase(keepLoaded, (state, { payload: { key, replies, pageNo } }) => {
+    .addCase(keepLoaded, (state, { payload: { key, replies, pageNo = 0 } }) => {
       const kept = state[key];
       if (!kept) return;
-      if (!pageNo || pageNo === 1) kept.isStale = false;
+      kept.isLoaded = true;
+      if (pageNo <= 1) kept.isStale = false;
       kept.value = replies.reduce(
         (value: unknown, reply, at) => withReply(value, reply, pageNo && pageNo + at),
         kept.value,
@@ -92,7 +95,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     })
     .addCase(editLoaded, (state, { payload: { key, edit } }) => {
       const kept = state[key];
-      // It edits no draft: those rows are others than those that the screen knows.
+      // The rows of immer's draft are not the same objects as those on the screen.
       if (kept?.value !== undefined) kept.value = edit(original(kept)?.value as never);
     })
     .addCase(forgetProgress, (state, { payload: { key } }) => {
@@ -100,12 +103,12 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
     }),
 );
 
-const besideTheWishes = ['pageNo', 'inBackground'];
+const notInKey = ['pageNo', 'inBackground'];
 
-/** Names a record or a list: the key is the same for the same wishes, whatever page of them is asked for. */
+/** The same for the same query, whichever page of it is asked for. */
 export function keyOf(ask: { type: string }, wanted: object) {
-  const wishes = Object.entries(wanted).filter(([name]) => !besideTheWishes.includes(name));
-  return `${ask.type} ${JSON.stringify(Object.fromEntries(wishes.sort()))}`;
+  const query = Object.entries(wanted).filter(([name]) => !notInKey.includes(name));
+  return `${ask.type} ${JSON.stringify(Object.fromEntries(query.sort()))}`;
 }
 
 export const keptAt =
@@ -113,10 +116,13 @@ export const keptAt =
   ({ loadedReducer }: RootState) =>
     loadedReducer[key];
 
-/** How many pages the app holds of a list. */
-export const pagesOf = (kept?: Kept) => (kept?.value as Partial<List> | undefined)?.pages ?? 0;
+/** How many pages of a list the user has seen, with the empty one that has ended it. */
+export function pagesSeen(kept?: Kept) {
+  const { pages = 0, hasMore = true } = (kept?.value ?? {}) as Partial<List>;
+  return hasMore ? pages : pages + 1;
+}
 
-/** The rows that the app holds of a list: the user has seen them. */
+/** The rows that the store holds of a list. */
 export const rowsOf =
   <Row, Query extends object>(ask: LoadAction<Row[], Query>, wanted: NoInfer<Query>) =>
   ({ loadedReducer }: RootState): Row[] =>
@@ -126,7 +132,7 @@ const inRows =
   <Row>(change: (rows: Row[]) => Row[]) =>
   (list: List<Row>) => ({ ...list, rows: change(list.rows) });
 
-/** Changes in place the rows of a list that another screen shows, after the backend has done the same. */
+/** Changes the rows of a list that another screen shows, after the backend has changed them. */
 export const editRowsOf = <Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   wanted: NoInfer<Query>,
@@ -134,11 +140,11 @@ export const editRowsOf = <Row, Query extends object, Head>(
 ) => editLoaded({ key: keyOf(ask, wanted), edit: inRows(change) });
 
 interface Options {
-  /** When it loads again as the user comes back: always, never, or if anything was sent meanwhile. */
+  /** Whether it reloads when the user comes back. Without this: if anything was sent meanwhile. */
   reload?: 'always' | 'never';
 }
 
-/** How many views show each record. What none shows any more is forgotten. */
+/** How many views show each key. The store forgets what no view shows. */
 const viewers = new Map<string, number>();
 
 function useLoaded(
@@ -165,9 +171,9 @@ function useLoaded(
     (change: (value: never) => unknown) => {
       if (!key) return;
       dispatch(editLoaded({ key, edit: change }));
-      // What is on its way may have been written before.
-      const { loadedReducer, progressReducer } = getState();
-      const isOlder = loadedReducer[key]?.changes !== dataVersion();
+      // A reply on its way may be older than this change.
+      const { loadedReducer: loaded, progressReducer } = getState();
+      const isOlder = loaded[key]?.version !== dataVersion();
       if (isOlder && progressReducer[ask.type]?.[key] === 'running') load({ inBackground: true });
     },
     [ask, key, load, getState, dispatch],
@@ -188,31 +194,30 @@ function useLoaded(
       (inBackground) => {
         if (!key) return;
         const { loadedReducer: loaded, progressReducer } = getState();
-        const { changes, value } = loaded[key] ?? {};
+        const { version, isLoaded } = loaded[key] ?? {};
         const isDue =
-          changes === undefined ||
+          version === undefined ||
           progressReducer[ask.type]?.[key] === 'failed' ||
           reload === 'always' ||
-          (reload !== 'never' && changes !== dataVersion());
-        // Undefined would take the place of what the view has said itself.
-        if (isDue) load(inBackground || value !== undefined ? { inBackground: true } : {});
+          (reload !== 'never' && version !== dataVersion());
+        // An `undefined` would replace what the view itself asks for.
+        if (isDue) load(inBackground || isLoaded ? { inBackground: true } : {});
       },
       [ask, key, reload, getState, load],
     ),
   );
-  const state: Progress = key ? kept && progress : 'idle';
-  return { value: kept?.value, progress: state, isStale: !!kept?.isStale, load, edit };
+  return { kept, progress: key ? kept && progress : ('idle' as Progress), load, edit };
 }
 
 /**
- * A query without wishes may be left out; `false` stands for one that cannot be made yet. With `inBackground`
- * it fails quietly here, and aloud on the page that the same record fills.
+ * A query without parameters may be left out. `false` asks for nothing yet. With `inBackground` a failure is quiet
+ * in this view, though it raises an alert on the page of the same record.
  */
 type Asked<Query> = object extends Query
-  ? [wanted?: Unasked<Query> | false, options?: Options]
-  : [wanted: Unasked<Query> | false, options?: Options];
+  ? [wanted?: Quiet<Query> | false, options?: Options]
+  : [wanted: Quiet<Query> | false, options?: Options];
 
-type Unasked<Query> = Query & { inBackground?: boolean };
+type Quiet<Query> = Query & { inBackground?: boolean };
 
 /**
  * Loads a list and keeps it up to date: `<List {...useList(requestRooms, { building })} … />`.
@@ -222,23 +227,23 @@ export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, isStale, load, edit } = useLoaded(ask as never, wanted, options);
-  const list = value as List<Row, Head> | undefined;
+  const { kept, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const list = kept?.value as List<Row, Head> | undefined;
   const nextPage = list?.hasMore ? list.pages! + 1 : undefined;
   return {
-    rows: list?.rows ?? (progress === 'done' ? none : undefined),
-    /** How many rows there are on all pages, where the backend tells it. */
+    rows: list?.rows ?? (kept?.isLoaded ? none : undefined),
+    /** How many rows there are on all pages, if the backend says so. */
     total: list?.total,
     head: list?.head,
     progress,
-    /** Something was sent since, and the newer rows have not come: what acts upon them waits. */
-    isStale,
+    /** Something was sent since, and the newer rows have not come: actions on them have to wait. */
+    isStale: !!kept?.isStale,
     onReload: useCallback(() => load(), [load]),
     onMore: useMemo(
       () => (nextPage ? () => load({ pageNo: nextPage }) : undefined),
       [load, nextPage],
     ),
-    /** Changes rows in place, after the backend has done the same. */
+    /** Changes the rows, after the backend has changed them. */
     editRows: useCallback((change: (rows: Row[]) => Row[]) => edit(inRows(change)), [edit]),
   };
 }
@@ -250,12 +255,12 @@ export function useRecord<Value, Query extends object>(
   ask: LoadAction<Value, Query>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { value, progress, isStale, load, edit } = useLoaded(ask as never, wanted, options);
+  const { kept, progress, load, edit } = useLoaded(ask as never, wanted, options);
   return {
-    value: value as Value | undefined,
+    value: kept?.value as Value | undefined,
     progress,
-    /** Something was sent since, and the newer record has not come: what acts upon it waits. */
-    isStale,
+    /** Something was sent since, and the newer record has not come: actions on it have to wait. */
+    isStale: !!kept?.isStale,
     onReload: useCallback(() => load(), [load]),
     edit: edit as (change: (value: Value) => Value) => void,
   };

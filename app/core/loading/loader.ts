@@ -13,7 +13,7 @@ import {
   keepLoaded,
   keptAt,
   keyOf,
-  pagesOf,
+  pagesSeen,
   type LoadAction,
   type Reply,
   type Wanted,
@@ -30,7 +30,7 @@ interface LoaderJob<Data, Query, Head> extends Pick<
   run: (wanted: Query & { pageNo: number }) => SagaGenerator<Reply<Data, Head>>;
 }
 
-/** The worker that answers a `LoadAction`. It ends when nobody shows any more what it loads. */
+/** The worker that answers a `LoadAction`. It ends when no view shows the data any more. */
 export const loader = <Data, Query extends object, Head>(
   ask: LoadAction<Data, Query, Head>,
   { run, isPaged, failed = handleErrors, ...job }: LoaderJob<Data, NoInfer<Query>, NoInfer<Head>>,
@@ -41,40 +41,39 @@ export const loader = <Data, Query extends object, Head>(
     repeatable: true,
     *failed(failure, wanted) {
       const { inBackground, callback, pageNo = 1 } = wanted;
-      const { value, isStale = false } = (yield* select(keptAt(keyOf(ask, wanted)))) ?? {};
-      // Whoever waits for a callback may see nothing of it.
+      const { isLoaded, isStale = false } = (yield* select(keptAt(keyOf(ask, wanted)))) ?? {};
+      // A caller with a callback may not see that the data are stale.
       failure.isSilent = !callback && isStale;
-      // The end of a sign-in concerns everybody, and some screens remember it.
+      // The end of a sign-in is always told, and some screens remember it.
       if (inBackground && !endsSignIn(failure)) return;
       yield* call(failed, failure, wanted);
-      if (endsSignIn(failure)) return;
-      if (value !== undefined && !isStale && pageNo === 1) yield* tellOfReload();
+      if (isLoaded && !isStale && pageNo === 1 && !endsSignIn(failure)) yield* tellOfReload();
     },
     *run(wanted) {
       const key = keyOf(ask, wanted);
       const { inBackground, callback, pageNo = 1, ...rest } = wanted;
-      // All that is left may go to the backend as it is.
+      // The rest may go to the backend as it is.
       const query = rest as unknown as Query;
-      const changes = dataVersion();
-      if (pageNo === 1) yield* put(beginLoading({ key, changes }));
-      // A list that loads anew brings as many pages as the user has seen, who stays where they are.
-      const seen = wanted.pageNo ? 1 : pagesOf(yield* select(keptAt(key)));
-      const pages = Array.from({ length: Math.max(1, seen) }, (_, at) => pageNo + at);
+      const version = dataVersion();
+      if (pageNo === 1) yield* put(beginLoading({ key, version }));
+      // A list reloads as many pages as the user has seen, so that its position stays.
+      const count = wanted.pageNo || !isPaged ? 1 : pagesSeen(yield* select(keptAt(key)));
+      const pages = Array.from({ length: Math.max(1, count) }, (_, at) => pageNo + at);
       const { replies } = yield* race({
         replies: all(pages.map((page) => call(run, { ...query, pageNo: page }))),
-        // Whoever waits for a callback shows nothing of it.
+        // A caller with a callback needs no view.
         left: take((action: Action) => !callback && isForgotten(key)(action)),
       });
-      // Where this worker had still to be fetched, `beginLoading` has come after the view was gone.
+      // If the worker's code came late, `beginLoading` has run after the view was gone.
       if (!replies) return void (yield* put(forgetProgress({ type: ask.type, key })));
-      // Of two that run side by side, the one asked for after a change is right.
-      const isNewest = pageNo > 1 || (yield* select(keptAt(key)))?.changes === changes;
+      // Two loads may run at once. The one that began at the newer version wins.
+      const isNewest = pageNo > 1 || (yield* select(keptAt(key)))?.version === version;
       if (isNewest) yield* put(keepLoaded({ key, replies, pageNo: isPaged ? pageNo : undefined }));
       yield* answer(callback, replies[0]);
     },
   });
 
-/** What still stands there could not be loaded anew. An alert may have said so already. */
+/** The old data stay on the screen. An alert may have told the user already. */
 function* tellOfReload() {
   const { alert } = yield* select(({ appReducer }: RootState) => appReducer);
   const title = translate('general.error_occurred');

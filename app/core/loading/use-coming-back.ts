@@ -4,31 +4,31 @@ import { useContext, useEffect } from 'react';
 import { onReloadShown } from './data-version';
 
 /**
- * Calls `look` when a screen opens and when the user comes back to it; with `true` when what it shows may have
- * changed without the user. Sheets and alerts lie outside the navigator, and are never come back to.
+ * Calls `reload` when a screen opens and when the user comes back to it. It calls `reload(true)` when the data may
+ * have changed without the user. Sheets and alerts are outside the navigator: nobody comes back to them.
  */
-export function useComingBack(look: (inBackground?: boolean) => void) {
+export function useComingBack(reload: (inBackground?: boolean) => void) {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     let isSeen = !navigation || navigation.isFocused();
     let frame = 0;
-    const come = () => {
-      // A new screen hears of its focus, too: it would ask twice while the workers are still being fetched.
-      // What others have changed can wait until the screen has been uncovered, which takes a frame.
-      if (!isSeen) frame = requestAnimationFrame(() => setTimeout(() => isSeen && look()));
+    const comeBack = () => {
+      // A new screen gets this event, too, and has loaded already.
+      // One frame later, so that the screen is visible before requests and redrawing begin.
+      if (!isSeen) frame = requestAnimationFrame(() => setTimeout(() => isSeen && reload()));
       isSeen = true;
     };
     const leave = () => {
       isSeen = false;
       cancelAnimationFrame(frame);
     };
-    if (isSeen) look();
+    if (isSeen) reload();
     const stops = [
-      onReloadShown(() => isSeen && look(true)),
-      navigation?.addListener('focus', come),
+      onReloadShown(() => isSeen && reload(true)),
+      navigation?.addListener('focus', comeBack),
       navigation?.addListener('blur', leave),
       leave,
     ];
     return () => stops.forEach((stop) => stop?.());
-  }, [navigation, look]);
+  }, [navigation, reload]);
 }

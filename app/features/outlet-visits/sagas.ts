@@ -34,9 +34,11 @@ function* tellRefusal(failure: Failure, { callback }: { callback: ScheduleResult
 function* orOldRows<Row>(
   asked: SagaGenerator<Envelope<Row[]>>,
   oldRows: (state: RootState) => Row[],
+  pageNo = 1,
 ): SagaGenerator<Envelope<Row[]>> {
   const reply = yield* asked;
-  return reply.message === 'Success' ? reply : { data: yield* select(oldRows) };
+  if (reply.message === 'Success') return reply;
+  return { data: pageNo === 1 ? yield* select(oldRows) : [] };
 }
 
 const requestROLocation = loader(actions.getROLocation, {
@@ -57,6 +59,7 @@ const requestROList = loader(actions.getROList, {
     return orOldRows(
       request(api.requestRetailOutletList, query),
       rowsOf(actions.getROList, places),
+      pageNo,
     );
   },
 });
@@ -76,6 +79,7 @@ const requestGetScheduleRO = loader(actions.getScheduleRO, {
     return orOldRows(
       request(api.requestGetSchedule, query),
       rowsOf(actions.getScheduleRO, { search }),
+      pageNo,
     );
   },
 });
@@ -95,10 +99,13 @@ const requestGetScheduleRODetail = worker(actions.getScheduleRODetail, {
   latest: true,
   busy: ({ inBackground }) => !inBackground,
   failed: (failure, { inBackground }) => (inBackground ? quietly : handleErrors)(failure),
-  *run({ id, roID, callback }) {
+  *run({ id, roID, inBackground, callback }) {
     const { data } = yield* request(api.requestGetScheduleDetail, id);
     if (!data) return;
-    const roDetail = roID ? yield* requestOutlet(roID) : undefined;
+    const shown = yield* select(({ roviaReducer }) => roviaReducer.schedule);
+    // After a survey the screen keeps the outlet that it shows, also when that does not come again.
+    const known = inBackground && shown?.roID === roID ? shown?.roDetail : undefined;
+    const roDetail = roID ? ((yield* requestOutlet(roID)) ?? known) : undefined;
     yield* put(actions.setScheduleDetail({ ...data, roDetail }));
     yield* answer(callback);
   },
