@@ -34,7 +34,7 @@ export type AlertType =
   | 'COACHING_AND_MENTORING'
   | 'CANCEL_ROVIA_SCHEDULE';
 
-/** A tap beside these does nothing: they have to be answered. */
+/** A tap beside these alerts does nothing: the user has to answer them. */
 const lasting = new Set<AlertType | undefined>([
   'GENERAL_NON_CLOSABLE',
   'NO_NETWORK',

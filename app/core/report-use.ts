@@ -2,7 +2,7 @@ import { feedback } from '@/platform/feedback';
 
 /**
  * Lets the survey service ask for an opinion on what the employee has just used.
- * False for those without a number, by which alone it knows people.
+ * False for people without an employee number: the service does not know them.
  */
 export function reportUse(
   what: 'ViewedNewsArticle' | 'AccessedChatbot' | 'ViewedSocialMedia',

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the phone's keyboard is shown: what stands at the foot of a screen then gives way. */
+/** Whether the phone's keyboard is open, which leaves less room at the end of a screen. */
 export function useKeyboard() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

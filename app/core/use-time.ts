@@ -7,7 +7,7 @@ import { now } from './clock';
 const listeners = new Set<() => void>();
 let stop = () => {};
 
-/** Nothing counts the ticks: after a long sleep one is enough. */
+/** Only the present time counts, so that one tick is enough after a long sleep. */
 function start() {
   const tick = () => listeners.forEach((listener) => listener());
   const timer = setInterval(tick, 1000);
@@ -28,8 +28,8 @@ function listen(listener: () => void) {
 }
 
 /**
- * The time, with a new drawing every second, minute or day: for what counts down, and for all that says
- * "today", "upcoming" or "12 minutes ago". It is that of the beginning of the unit.
+ * The time, rounded down to the second, minute or day. The component redraws when it changes: for countdowns, and
+ * for texts like "today" or "12 minutes ago".
  */
 export function useTime(unit: OpUnitType = 'second'): Dayjs {
   const time = useSyncExternalStore(listen, () => now().startOf(unit).valueOf());

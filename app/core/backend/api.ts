@@ -15,11 +15,11 @@ export interface Envelope<Data = unknown> {
   totalRecord?: number;
 }
 
-/** The access token that a call is made with; null before signing in. */
+/** The access token of a call; null before the sign-in. */
 export type Token = string | null;
 
 export type Result<Reply> =
-  /** `date` is the backend's time as it answers, where it can be read. */
+  /** `date` is the backend's clock, if the reply tells it. */
   | { success: true; data: Reply; date?: string }
   | { success: false; data: Envelope; isLost?: boolean };
 
@@ -28,11 +28,11 @@ type Fields = Record<string, unknown>;
 interface FailureParts {
   status?: number;
   message?: string;
-  /** The refused reply; absent when the answer was not JSON or none came. */
+  /** The reply that refused; absent if it was not JSON, or if none came. */
   reply?: Envelope;
   /** The access token that the call was made with. */
   token?: Token;
-  /** Something was sent, and nobody knows whether it has arrived: the answer is lost. */
+  /** Something was sent, but no answer came. It may have arrived. */
   isLost?: boolean;
 }
 
@@ -40,20 +40,20 @@ export class Failure extends Error implements FailureParts {
   readonly status?: number;
   readonly reply?: Envelope;
   isLost: boolean;
-  /** The next try looks first whether it is there. */
+  /** The next try looks first whether it has arrived. */
   isRecoverable = false;
   /** Where the user can see whether it has arrived. */
   seenIn?: TextKey;
   /**
-   * What was there before something was sent has not come anew, and says so by itself. An alert would seem to
-   * speak of what was sent, and people would send it again.
+   * The screen itself says that its data are stale. An alert would seem to be about what the user has just sent,
+   * and they would send it again.
    */
   isSilent = false;
-  /** This field is private, so that no log of the failure shows it. */
+  /** Private, so that no log of the failure shows it. */
   readonly #token?: Token;
 
   constructor({ status, message, reply, token, isLost = false }: FailureParts, cause?: unknown) {
-    // Never the words of a reply: crash logs keep this, and a reply may hold tokens and personal data.
+    // Never the text of a reply: crash logs keep this message, and replies hold tokens and personal data.
     super(message ?? `Refused with ${status ?? reply?.status}, ${reply?.errorCode}`, { cause });
     this.status = status;
     this.reply = reply;
@@ -78,10 +78,10 @@ const addParamsToURL = (url: string, query: Fields | null) => {
   return pairs.length > 0 ? `${url}?${pairs.join('&')}` : url;
 };
 
-/** Null and missing are one thing: no field is null, and no row. */
+/** Removes every null, from records and from lists: null means missing. */
 function withoutNulls(_: string, value: unknown) {
   if (!Array.isArray(value)) return value ?? undefined;
-  // Numbers stand for days or weeks one after the other: the others keep their places.
+  // Numbers are a series of days or weeks: a gap counts as 0, so that the others keep their places.
   const isSeries = value.some((each) => typeof each === 'number');
   return isSeries ? Array.from(value, (each) => each ?? 0) : value.filter((each) => each != null);
 }
@@ -94,19 +94,19 @@ const parse = (text: string): Envelope | undefined => {
   }
 };
 
-/** Writes a backend path: path`/cms/quiz/${id}/start`. No value can change which path is called. */
+/** Builds a backend path: path`/cms/quiz/${id}/start`. No id can change which endpoint is called. */
 export function path(texts: TemplateStringsArray, ...values: (string | number)[]) {
-  // A missing id would be written as one that is named "undefined".
+  // A missing id would become the text "undefined".
   const safe = values.map((value) => encodeURIComponent(value ?? ''));
   const written = String.raw({ raw: texts }, ...safe);
-  // Browsers follow dots up the path, and an empty id would ask for the whole list.
+  // Browsers resolve ".." in a path, and an empty id would ask for the whole list.
   if (/\/(\.{0,2})(\/|$)/.test(written)) throw new Failure({ message: 'No such id' });
   return written;
 }
 
 const TIME_LIMIT = 30_000;
 
-/** Two minutes, and one more for each megabyte: nobody can leave the overlay that covers an upload. */
+/** Two minutes, and one more for each megabyte: the user cannot leave the screen during an upload. */
 function timeLimitOf(form: FormData | null) {
   let bytes = 0;
   form?.forEach((part) => (bytes += typeof part === 'string' ? 0 : part.size));
@@ -114,8 +114,8 @@ function timeLimitOf(form: FormData | null) {
 }
 
 /**
- * Fails with 600 when it takes too long, 601 when no answer comes and 602 when one breaks off, and when what
- * was sent is not answered by the backend: a gateway that waits no longer tells nothing of it.
+ * Fails with 600 after the time limit, with 601 if no answer comes, and with 602 if it breaks off. It also fails if
+ * something was sent and only a gateway answers: the backend may still have done it.
  */
 async function send(address: string, token: Token, timeLimit: number, init: RequestInit) {
   const signal = AbortSignal.timeout(timeLimit);
@@ -131,8 +131,7 @@ async function send(address: string, token: Token, timeLimit: number, init: Requ
     failWith(601),
   );
   const { status } = answer;
-  // A picture only tells that it is there: on a slow line all of it would take minutes. Phones load
-  // what nobody reads all the same, unless the call itself ends.
+  // The status already tells that a picture exists. Phones would load all of it, unless the call is aborted.
   const isPicture = answer.headers.get('Content-Type')?.startsWith('image/');
   if (isPicture) call.abort();
   const text = isPicture ? '' : await answer.text().catch(failWith(602));
@@ -145,7 +144,7 @@ async function send(address: string, token: Token, timeLimit: number, init: Requ
   return { httpStatus: status, reply, date: answer.headers.get('Date') ?? undefined };
 }
 
-/** The app sends this by itself, and no screen shows it. */
+/** The app sends this without the user, and no screen shows it. */
 const PUSH_TOKEN = '/user/firebasetoken';
 
 export async function Api<Reply>(
@@ -163,16 +162,16 @@ export async function Api<Reply>(
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     body: body === null ? undefined : JSON.stringify(body),
   })
-    // Also without an answer: the backend may have done what it was asked for.
+    // Also without an answer: the backend may have done it.
     .finally(() => isChange && markStale());
   if (!reply) throw new Failure({ status: httpStatus, message: 'The reply is no JSON', token });
-  // The backend tells the outcome in the reply; what stands before it, a gateway say, only by HTTP.
+  // The backend puts the outcome into the reply. A gateway in front of it has only the HTTP status.
   const { status = httpStatus } = reply;
   if (!isGood(status)) throw new Failure({ status, reply, token });
   return { success: true, data: reply as Reply, date };
 }
 
-/** Sends a file, and never fails: `success` alone says whether it arrived. */
+/** Sends a file. It never throws: `success` says whether the file arrived. */
 export async function imageUploadApi<Data>(
   path: string,
   method: string,

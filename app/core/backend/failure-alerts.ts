@@ -51,7 +51,7 @@ export const failureAlert = (kind: FailureKind) =>
     ...alerts[kind](),
   });
 
-/** Something was sent, and may have arrived: a refusal would have come as an answer. */
+/** Something was sent, but no answer came. It may have arrived. */
 export const lostAnswerAlert = ({ isRecoverable, seenIn }: Failure) =>
   showCustomAlert({
     type: 'SOMETHING_WENT_WRONG',
@@ -64,7 +64,7 @@ export const lostAnswerAlert = ({ isRecoverable, seenIn }: Failure) =>
     icon: ic_cloud,
   });
 
-/** This alert stays until the app has been updated: the store opens above it. */
+/** This alert stays until the app has been updated. */
 export const updateAlert = () =>
   showCustomAlert({
     type: 'VERSION_UPDATE',

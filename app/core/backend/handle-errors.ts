@@ -15,7 +15,7 @@ import { failureAlert, lostAnswerAlert, type FailureKind } from './failure-alert
 
 export const SESSION_ENDED = 11002;
 const NOT_REGISTERED = 11009;
-/** The failures that end a sign-in, with the alert that says why. */
+/** The error codes that end a sign-in, with the alert that says why. */
 const endings = new Map<number | undefined, FailureKind | undefined>([
   [SESSION_ENDED, undefined],
   [11004, undefined],
@@ -24,21 +24,21 @@ const endings = new Map<number | undefined, FailureKind | undefined>([
   [NOT_REGISTERED, 'notRegistered'],
 ]);
 
-/** These say, whatever was asked for, that the user has to sign in anew, or may not be here at all. */
+/** The user has to sign in again, or may not use the app at all. */
 export const endsSignIn = ({ status, errorCode }: Failure) =>
   errorCode === NOT_REGISTERED || (status === 401 && endings.has(errorCode));
 
-/** Tells the user what went wrong, and ends the sign-in where the backend has done so. */
+/** Tells the user what went wrong, and signs them out if the backend has ended the sign-in. */
 export function* handleErrors(failure: Failure): SagaGenerator<void> {
-  // It runs detached: resetting the tokens ends the failed worker, and this must still navigate.
+  // Detached: signing out cancels the failed worker, but this has to go on.
   yield* join(yield* spawn(treatSafely, failure));
 }
 
-/** What the backend says to the user where it refuses something. */
+/** The backend's own explanation of a refusal, for the user. */
 export const refusalText = (failure: Failure) =>
   failure.status === 400 && !endsSignIn(failure) ? failure.reply?.message || undefined : undefined;
 
-/** Takes the place of `handleErrors` where the backend may say why it refuses. */
+/** Replaces `handleErrors` where the backend may explain a refusal. */
 export function* tellRefusal(failure: Failure): SagaGenerator<void> {
   const body = refusalText(failure);
   const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
@@ -67,7 +67,7 @@ function* treat(failure: Failure): SagaGenerator<void> {
   } else if (!reply && (status === 500 || status === 404)) {
     yield* put(failureAlert('maintenance'));
   } else if (status === 401 && !isOfThisSignIn) {
-    // Somebody else has signed in meanwhile, or nobody.
+    // The call belongs to an earlier sign-in.
   } else if (status === 401 && endings.has(errorCode)) {
     yield* endSignIn(tokens.userType === 'ExternalUser', errorCode);
   } else if (errorCode === NOT_REGISTERED) {
@@ -75,7 +75,7 @@ function* treat(failure: Failure): SagaGenerator<void> {
     yield* put(requestLogout());
   } else {
     if (status !== 401) crashLog.record(failure, 'UNIDENTIFIED_ERROR_CODE ');
-    // What loads anew after a lost answer fails, too, and must not hide what was told of it.
+    // After a lost answer the screen reloads. If that fails, too, the first alert is the important one.
     if (!(yield* select(tellsOfFailure))) yield* put(failureAlert('generic'));
   }
 }
@@ -85,7 +85,7 @@ const tellsOfFailure = ({ appReducer: { alert } }: RootState) =>
 
 function* endSignIn(isGuest: boolean, errorCode?: number) {
   const alert = endings.get(errorCode);
-  // A question still open would be answered by whoever signs in next.
+  // The next user must not answer a question that was meant for this one.
   yield* put(alert ? failureAlert(alert) : hideCustomAlert());
   if (alert && !isGuest) yield* put(requestLogout());
   yield* put(resetToken());

@@ -10,8 +10,8 @@ import { refreshUserToken } from './user-api';
 let renewal: Task<Failure | undefined> | undefined;
 
 /**
- * The token that has taken the place of a refused one. One renewal runs at a time, and the others wait
- * for it. Undefined where none can be had: company users sign in anew.
+ * A new token for a refused one. One renewal runs at a time, and the other calls wait for it. Undefined for company
+ * users: they have to sign in again.
  */
 export function* renewedToken(refused: Failure): SagaGenerator<Token | undefined> {
   const { status, token } = refused;
@@ -19,7 +19,7 @@ export function* renewedToken(refused: Failure): SagaGenerator<Token | undefined
   const canRenew = status === 401 && tokens.userType === 'ExternalUser' && !endsSignIn(refused);
   if (!token || !canRenew) return undefined;
   if (token === tokens.accessToken) {
-    // It runs detached: the screen that asked may close, and others wait for it, too.
+    // Detached: the screen that asked may close while other calls still wait.
     if (!renewal?.isRunning()) renewal = yield* spawn(renew, tokens);
     const failure = yield* join(renewal);
     if (failure) throw failure;
@@ -41,7 +41,7 @@ function* renew({ accessToken, refreshToken }: Tokens): SagaGenerator<Failure | 
     return undefined;
   } catch (error) {
     const failure = error as Failure;
-    // The call that waits for it was refused, and has not arrived.
+    // The call that waits was refused, so it has not arrived.
     failure.isLost = false;
     if (failure.status !== 401) return failure;
     const { errorCode = SESSION_ENDED } = failure;

@@ -31,7 +31,7 @@ async function replyOf<Reply>(send: () => Promise<Result<Reply>>, token: Token) 
   throw new Failure(isLost ? { status, message, token, isLost } : { status, reply, token });
 }
 
-/** Gives the data of a reply, or `none`: a good reply without any says that there is nothing. */
+/** Replaces missing data by `none`: a good reply without data means that there is nothing. */
 export function* orEmpty<Data, None = Data>(
   asked: SagaGenerator<Envelope<Data>>,
   none: None,
@@ -40,7 +40,7 @@ export function* orEmpty<Data, None = Data>(
   return { ...reply, data: reply.data ?? none };
 }
 
-/** The same, where the backend refuses what is not there: with 400, or with one of these codes alone. */
+/** The same for backends that refuse the call if there is nothing: with 400, or only with these error codes. */
 export function* orNone<Data, None = Data>(
   asked: SagaGenerator<Envelope<Data>>,
   none: None,

@@ -18,23 +18,23 @@ interface Creator<Payload> {
 interface Sending<Payload, Reply> {
   send: (payload: Payload) => SagaGenerator<Reply>;
   /**
-   * Called before the same is sent again after a lost answer. It returns the reply if exactly this is there
-   * already, and nothing more is sent. In doubt it returns undefined: what is there twice can be removed, what
-   * was overwritten is gone. It only reads, by `look`.
+   * Called if the user sends the same again after a lost answer. If exactly this record exists already, it returns
+   * the reply, and nothing is sent. In doubt it returns undefined: the user can delete a second copy, but not
+   * restore an overwritten record. It only reads, by `look`.
    */
   recover?: (payload: Payload) => SagaGenerator<Reply | undefined>;
   /**
-   * Takes the place of `send` after a lost answer, also when something was changed since. Only for what is known
-   * by a sure key, or can be there but once: it goes on with what has arrived.
+   * Replaces `send` after a lost answer, also if the user has changed something since. It continues with the record
+   * that has arrived. Only for records with a unique key, or of which there can be only one.
    */
   resend?: (payload: Payload) => SagaGenerator<Reply>;
-  /** Where the user can see whether it has arrived, for what has neither. */
+  /** Where the user can see whether it has arrived, if there is neither `recover` nor `resend`. */
   seenIn?: TextKey;
 }
 
 type Told<Payload> = Payload extends { callback?: (value: infer Value) => void } ? Value : never;
 
-/** The screen is told by it when the work is done. May be left out where its callback asks for nothing. */
+/** Makes the value for the screen's callback. Not needed if the callback takes none. */
 type Telling<Payload, Reply> =
   undefined extends Told<Payload>
     ? { tells?: (reply: Reply) => Told<Payload> }
@@ -44,10 +44,10 @@ type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
   Partial<Pick<Job<Payload>, 'busy' | 'once' | 'repeatable' | 'failed' | 'lost'>> &
   Telling<Payload, Reply>;
 
-/** Lost answers older than this, in minutes, are forgotten. */
+/** After so many minutes a lost answer is forgotten. */
 const MEMORY = 15;
 
-/** Sends, with a look at what is there already when an answer was lost before. */
+/** Sends, and after a lost answer looks first whether the record exists already. */
 export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
   const { send, recover, resend, seenIn } = job;
   /** What was sent without an answer. */
@@ -59,7 +59,7 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
     lost = lost.filter(
       (each) => each.userId === userId && now().diff(each.time, 'minute') < MEMORY,
     );
-    // Of two that differ, what is found may be the other one.
+    // If two different records were lost, the one that is found may be the wrong one.
     const isSame = lost.length > 0 && lost.every((each) => each.content === content);
     try {
       const found = isSame && recover ? yield* recover(payload) : undefined;
@@ -68,7 +68,7 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
       return reply;
     } catch (error) {
       if (error instanceof Failure && error.isLost) {
-        // A look that has failed has sent nothing.
+        // If only the look has failed, nothing was sent.
         const isSent = !error.isRecoverable;
         Object.assign(error, { isRecoverable: !!(recover || resend), seenIn });
         if (isSent && !isSame) lost.push({ userId, content, time: now() });
@@ -79,8 +79,8 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
 }
 
 /**
- * Reads what is there. Refused with 400, nothing is there. Without an answer nobody knows, and the sending is as
- * lost as before.
+ * Reads for `recover` and `resend`. A refusal with 400 means that there is no record. Any other failure leaves it
+ * unknown: the user gets the same alert as before, and can try again.
  */
 export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator<Data | undefined> {
   try {
@@ -93,7 +93,7 @@ export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator
   }
 }
 
-/** Whether a record is what was sent, in every field of it. The backend may have added others, such as ids. */
+/** Whether a stored record equals the sent one. The backend may have added fields, such as ids. */
 export function holds(stored: unknown, sent: unknown): boolean {
   if (typeof sent !== 'object' || sent === null) return (stored ?? '') === (sent ?? '');
   const isAsLong =
@@ -104,8 +104,8 @@ export function holds(stored: unknown, sent: unknown): boolean {
 }
 
 /**
- * The worker for what a user submits: it covers the screen, ignores a second tap, sends, and calls back.
- * Where more has to be done, there is `worker`.
+ * The worker for what a user submits. It covers the screen, ignores a second tap, sends, and calls back.
+ * If more has to be done, use `worker`.
  */
 export function sender<Payload extends { callback?: (value: never) => void }, Reply>(
   creator: Creator<Payload>,

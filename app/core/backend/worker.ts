@@ -18,33 +18,33 @@ type Steps = SagaGenerator<void> | void;
 type Key<Payload> = true | ((payload: Payload) => unknown);
 
 export interface Job<Payload> {
-  /** Covers the screen while it runs. What loads shows that by itself: see `useProgress`. */
+  /** Covers the screen while it runs. Lists and records need none: they show by themselves that they load. */
   busy?: true | ((payload: Payload) => boolean);
-  /** A second tap does nothing while the first still runs; per record when a key is given. */
+  /** Ignores a second action while the first runs. With a key: per record. */
   once?: Key<Payload>;
-  /** A newer action ends the one still running; per list or tab when a key is given. */
+  /** A newer action cancels the one that runs. With a key: per list or tab. */
   latest?: Key<Payload>;
-  /** Actions after which nobody wants the reply any more. Signing out is always one. */
+  /** These actions cancel it. Signing out always does. */
   until?: { type: string }[];
-  /** Doing it twice does no harm: a lost answer is a failure like any other. */
+  /** Sending it twice does no harm, so that a lost answer is an ordinary failure. */
   repeatable?: boolean;
   run: (payload: Payload) => Steps;
   /**
-   * Replaces `handleErrors`: call it for every failure that the feature does not expect. It hears of refusals:
-   * a lost answer is told by itself, and what shows then loads anew.
+   * Replaces `handleErrors`. Call that for every failure that the feature does not expect. A lost answer does not
+   * come here: the worker shows the alert and reloads the screen.
    */
   failed?: (failure: Failure, payload: Payload) => Steps;
-  /** What else follows on a lost answer, for a screen that cannot stay as it is. */
+  /** Runs after a lost answer, if the screen cannot stay as it is. */
   lost?: (payload: Payload) => Steps;
 }
 
 export interface Worker<Payload> {
-  /** Runs it inside another worker. True when it came to its end. */
+  /** Runs it inside another worker. True if it succeeded. */
   (...payload: undefined extends Payload ? [] : [Payload]): SagaGenerator<boolean>;
   watch: () => SagaGenerator<void>;
 }
 
-/** Takes the place of `handleErrors` for what nobody has asked for: no alert tells of it, only of the end of a sign-in. */
+/** Replaces `handleErrors` for work in the background: only the end of a sign-in raises an alert. */
 export const quietly = (failure: Failure): Steps =>
   endsSignIn(failure) ? handleErrors(failure) : undefined;
 
@@ -84,7 +84,7 @@ export function worker<Payload>(
         reloadShown();
       }
     } finally {
-      // This comes first: when a newer run has ended this one, its own report must come last.
+      // Before anything else: if a newer run has cancelled this one, the newer report must come last.
       yield* report(progress);
       if (isCovering) yield* put(setLoading(false));
     }
@@ -114,19 +114,19 @@ export function worker<Payload>(
         if (once) continue;
         yield* cancel(earlier);
       }
-      // It runs detached, so that not even an error in the error handling stops the watcher.
+      // Detached, so that no error can stop the watcher.
       running.set(key, yield* spawn(work, payload));
     }
   }
 
-  // It does not run `work` itself: a cancelled `yield*` goes on when the inner `finally` yields.
+  // By `call`, not `yield* work()`: a cancelled generator would go on after a `yield` in its `finally`.
   return Object.assign((...[payload]: Payload[]) => call(work, payload), { watch });
 }
 
 const toFailure = (error: unknown) =>
   error instanceof Failure ? error : new Failure({ message: String(error) }, error);
 
-/** Calls back to the screen that asked. What it dispatches then works as after a tap, even if it ends this worker. */
+/** Calls the screen back, outside this worker: the screen may dispatch an action that cancels it. */
 export function* answer<Values extends unknown[]>(
   callback: ((...values: Values) => void) | undefined,
   ...values: Values
@@ -138,7 +138,7 @@ export function* answer<Values extends unknown[]>(
   });
 }
 
-/** Takes the place of `handleErrors`: these codes go to the screen that asked, and only the others there. */
+/** Replaces `handleErrors`: the screen's callback gets these error codes and explains them. */
 export const answerCodes = (...codes: number[]) =>
   function* (
     failure: Failure,

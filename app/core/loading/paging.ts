@@ -7,19 +7,19 @@ export interface Paged<Row> {
   hasMore: boolean;
 }
 
-/** Rows are the same by their id. Those that have none are the same when all their fields are. */
+/** Rows are the same if their ids are, or, without an id, if all their fields are. */
 function idOf(row: unknown): unknown {
   const { id, userID, userId } = Object(row);
   return id ?? userID ?? userId ?? JSON.stringify(row);
 }
 
-/** The list with the page that has just come. The first page begins it anew. */
+/** Adds a page to the rows. The first page replaces them. */
 export function addPage<Row>(before: Row[] | undefined, page: number, rows: Row[]): Paged<Row> {
   const known = page > 1 && before ? before : [];
   const ids = new Set(rows.map(idOf));
-  // A row may slip to a later page between two loads: the newer one stays.
+  // A row may move to a later page between two loads. The newer one stays.
   const all = [...known.filter((row) => !ids.has(idOf(row))), ...rows];
   const hasMore = all.length > known.length;
-  // A page that only repeats others moves none of their rows.
+  // A page without new rows changes nothing.
   return hasMore ? { rows: all, pages: page, hasMore } : { rows: known, pages: page - 1, hasMore };
 }

@@ -2,16 +2,13 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { useSelector } from '../store/state';
 
-/**
- * How far the newest run of a worker is. Undefined when there was none, or none that anybody still
- * waits for; "idle" when there can be none yet, like a search without a text.
- */
+/** The state of a worker's newest run. Undefined: there was none. "idle": there is nothing to ask for yet. */
 export type Progress = 'idle' | 'running' | 'done' | 'failed' | undefined;
 
 interface Job {
   /** The type of the action that the worker waits for. */
   type: string;
-  /** Names the tab or record, where the worker runs once for each. */
+  /** The tab or record, if the worker runs for each of them. */
   key?: unknown;
 }
 
@@ -31,7 +28,7 @@ export const progressReducer = createReducer<ProgressState>({}, (builder) =>
     }),
 );
 
-/** Lets a list tell loading, empty and failed apart: `useProgress(requestSearchResults)`. */
+/** `useProgress(requestSearchResults)` tells loading, empty and failed apart. */
 export const useProgress = ({ type }: Job, key?: unknown) =>
   useSelector((state) => state.progressReducer[type]?.[String(key)]);
 

@@ -7,10 +7,7 @@ import { forgetPushToken } from '../session/session-actions';
 import { reloadShown, markStale } from './data-version';
 import { useNewDay } from './use-new-day';
 
-/**
- * Keeps true what stands on the screen while nobody touches it: a new day makes everything outdated, and what
- * has failed for want of a connection loads when there is one.
- */
+/** Reloads the screen without the user: on a new day, and when the connection is back. */
 export function useFreshData() {
   const dispatch = useDispatch();
   useNewDay(() => {

@@ -8,13 +8,13 @@ import { useProgress } from './progress';
 import { useComingBack } from './use-coming-back';
 
 interface Options {
-  /** Nothing is asked for until it is wanted. */
+  /** Without this it loads nothing. */
   isWanted?: boolean;
-  /** Loads it again whenever the user comes back, else only if anything was sent meanwhile. */
+  /** Reloads whenever the user comes back. Without this: if anything was sent meanwhile. */
   reload?: 'always';
 }
 
-/** `useRecord` for what a slice holds, because taps and workers read it wherever the user is. */
+/** `useRecord` for data in a slice, which other screens and workers read, too. */
 export function useKept<Value>(
   ask: { (): UnknownAction; type: string },
   select: (state: RootState) => Value,
@@ -23,7 +23,7 @@ export function useKept<Value>(
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const onReload = useCallback(() => void dispatch(ask()), [ask, dispatch]);
-  /** How many changes there had been when it was last asked for. */
+  /** The `dataVersion` at the newest request. */
   const asked = useRef<number>(undefined);
   useComingBack(
     useCallback(() => {

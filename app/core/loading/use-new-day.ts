@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useTime } from '../use-time';
 
-/** Runs at midnight, or when the app wakes on another day. What `useList` and `useRecord` show loads anew by itself. */
+/** Runs at midnight, or when the app wakes on another day. `useList` and `useRecord` reload without it. */
 export function useNewDay(begin: () => unknown) {
   const day = useTime('day').valueOf();
   const seen = useRef(day);

@@ -1,8 +1,8 @@
 import { navigateTo, popCurrentAndNavigateTo, pushTo, resetTo } from './navigation';
 
 /*
- * Every screen that another feature leads to is opened by its function here: so none has to know the other.
- * The features' own routes.ts say which parameters it takes.
+ * These functions open screens of other features, so that no feature imports another.
+ * Each feature's routes.ts declares the parameters.
  */
 
 export const navigateToHome = navigateTo('HomeStack');

@@ -23,11 +23,11 @@ const hasKnownScheme = (address: string) => {
   return scheme !== undefined && [...known, ...EnvConfig.PARTNER_SCHEMES].includes(scheme);
 };
 
-/** Opens an address of a user or a server outside the app. One that could start anything else on the phone stays closed. */
+/** Opens an address outside the app. Users and servers write them, so that only known schemes are allowed. */
 export const openURL = async (address: string) =>
   hasKnownScheme(address) ? links.open(address) : ({ problem: 'refused' } as const);
 
-/** A number as people write it, as chats want it: with the country in place of the "0". */
+/** Turns "0812 345" into "62812345", the form that chats need. */
 const internationalNumber = (phone: string) =>
   encodeURIComponent(
     phone
@@ -43,7 +43,7 @@ export const openWhatsApp = (phone: string, message?: string) =>
     }`,
   );
 
-/** Opens the chat in the app on the phone, without a web page in between. */
+/** Opens the chat app on phones, without a web page in between. */
 export const openWhatsAppDirectly = (phone: string, message?: string) =>
   Platform.OS === 'web'
     ? openWhatsApp(phone, message)

@@ -1,12 +1,12 @@
 import { EnvConfig } from '../settings';
 
-/** Undefined for what has none: `origin` is "null" for them all, as if they were one. */
+/** Undefined if there is none: `origin` is then "null", the same text for all such addresses. */
 function originOf(address: string) {
   const origin = URL.canParse(address) ? new URL(address).origin : 'null';
   return origin === 'null' ? undefined : origin;
 }
 
-/** Decides who may be handed the user's tokens. */
+/** Whether an address may receive the user's tokens. */
 export function isPortalAddress(address: string) {
   const origin = originOf(address);
   return (

@@ -8,7 +8,7 @@ import { isPortalAddress } from './portal-address';
 
 export interface WebViewParams {
   uri: string;
-  /** Stands in the header until the page tells its own. */
+  /** The header's title until the page has its own. */
   title?: string;
   type?: 'NEWS' | 'FORM' | 'ROVIA' | 'CHATBOT';
   /** Marks an article's own page: going back ends there. */
@@ -27,15 +27,15 @@ const openWebView = navigateTo('WebViewContainer');
 export const isFormDocument = (type: WebViewParams['type'], address: string) =>
   type === 'FORM' && address.endsWith('.pdf');
 
-/** Shows a web page inside the app. Any other address, of a mail or a call, goes to where it belongs. */
+/** Shows a web page inside the app. Other addresses, such as mails and calls, open outside. */
 export function navigateToWebView({ uri, title, type, detailUrl }: WebViewParams) {
-  // All four are named, or else a page that is open already would keep its own.
+  // All four are given: a page that is open already would keep its old ones.
   if (/^https?:/i.test(uri) && !isFormDocument(type, uri))
     openWebView({ uri, title, type, detailUrl });
   else void openURL(uri);
 }
 
-/** The portal signs its visitor in by these; any other address is opened without them. */
+/** The portal signs the user in by these tokens. Other addresses get none. */
 function withTokens(address: string, tokens: Tokens) {
   if (!isPortalAddress(address)) return address;
   const { userType = 'AzureUser', accessToken, refreshToken, azureToken } = tokens;
@@ -49,7 +49,7 @@ function withTokens(address: string, tokens: Tokens) {
     .filter(([, value]) => value)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
   const url = new URL(address);
-  // The two are joined as text: `searchParams` would write the page's own query anew, with "+" for its blanks.
+  // Joined as text: `searchParams` would rewrite the page's own query, with "+" for blanks.
   url.search = [url.search.slice(1), ...pairs].filter(Boolean).join('&');
   return url.href;
 }

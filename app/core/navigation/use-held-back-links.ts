@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 
 import { showCustomAlert } from '../overlay-actions';
 
-/** An address that comes some time after the tap, like one with a text of the backend, needs another in a browser. */
+/** Browsers open a window only right after a tap. If the address came later, this asks for one more tap. */
 export function useHeldBackLinks() {
   const dispatch = useDispatch();
   useEffect(

@@ -9,7 +9,7 @@ export const appCore: Feature = {
   reducers: { appReducer, progressReducer, loadedReducer },
   workers: appSagas,
   kept: { appReducer: ['selectedLanguage', 'latestBookedBuilding', 'intro'] },
-  // With the PIN record stands all that decides whether the lock shows: in the open storage anyone could switch it off.
+  // Everything that decides about the lock is protected, too. Otherwise it could be switched off in the open storage.
   keptSecret: {
     appReducer: [
       'tokens',

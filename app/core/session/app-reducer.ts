@@ -13,7 +13,7 @@ import type { BirthdayInfo, BookedBuilding, Person, Tokens } from './session-act
 
 export interface AppState {
   isLoading: boolean;
-  /** Workers may run side by side: the overlay goes when the last has ended. */
+  /** How many workers cover the screen. The overlay goes when the last one has ended. */
   loaderCallers: number;
   alert: Alert;
   toast: Toast;
@@ -27,21 +27,21 @@ export interface AppState {
   birthdayInfo?: BirthdayInfo;
   provinceList: Region[];
   initialDeepLink?: { linkUrl: string };
-  /** A company user is signing out: the identity provider has still to be told. */
+  /** A company user is signing out, and the identity provider does not know it yet. */
   requestLogout: boolean;
   pushToken: { token: string } | null;
-  /** The phone still gets the messages of whoever has signed out. */
+  /** The phone still gets push messages for the user who has signed out. */
   hasOldPushToken: boolean;
-  /** The record that the PIN is checked against, never the PIN. */
+  /** A record to check the PIN against, never the PIN itself. */
   PIN: string;
   pinCreated: boolean;
   /** Wrong PINs since the last right one. */
   failedPinCount: number;
   biometric: BiometricMethod | '';
   onboarded: boolean;
-  /** Has seen the introduction. So it counts from the start, as long as no screen leads there. */
+  /** The user has seen the introduction. True from the start, since no screen leads there. */
   intro: boolean;
-  /** Whose PIN, biometric choice and onboarding these are: signing out keeps them, for this person only. */
+  /** Who the PIN, the biometric choice and the onboarding belong to. They stay after signing out, for this user only. */
   pinOwner?: string;
   selectedLanguage: Language;
 }
@@ -138,7 +138,7 @@ export const appReducer = createReducer(initialState, (builder) =>
       const { tokens, pushToken, profile, birthdayInfo } = initialState;
       Object.assign(state, { tokens, pushToken, profile, birthdayInfo });
       state.hasOldPushToken = true;
-      // These lie above all screens, and would above the sign-in, too.
+      // These layers would stay open above the sign-in screen.
       const { bottomSheets, datePicker, filterView } = initialState;
       Object.assign(state, { bottomSheets, datePicker, filterView });
     })

@@ -52,7 +52,7 @@ const requestProfileRoleSaga = worker(session.requestProfile, {
   failed: (failure, how) => (how?.inBackground ? quietly : handleErrors)(failure),
 });
 
-/** Ignores how a call of signing out fails: the user has been told already, and the sign-in may have ended before. */
+/** A failure while signing out is no news for the user. */
 const unheard = () => undefined;
 
 const logoutFromBackend = worker(session.requestLogout, {
@@ -80,9 +80,9 @@ const forgetPushTokenSaga = worker(session.forgetPushToken, {
     const { problem } = yield* call(push.forgetToken);
     if (problem) return;
     yield* put(session.pushTokenForgotten());
-    // Somebody else may have signed in meanwhile.
+    // Another user may have signed in meanwhile.
     if (!(yield* select(tokenSelector))) return;
-    // The topic that home has joined went with the token.
+    // The new token has to join the topic again.
     yield* call(push.join, 'PRODUCTION');
     const { value } = yield* call(push.token);
     if (value) yield* put(session.setPushToken({ token: value }));
@@ -104,7 +104,7 @@ const getProvinceListSaga = worker(regions.getProvinceList, {
     const { data } = yield* request(api.getRegions, 'province');
     if (data) yield* put(regions.setProvinceList(data));
   },
-  // Home asks for the provinces beforehand, for forms that may never open.
+  // Home loads the provinces ahead, for forms that may never open.
   failed: quietly,
 });
 
@@ -132,7 +132,7 @@ const getSubDistrictListSaga = worker(regions.getSubdistrictList, {
   },
 });
 
-/** The next user would see the pictures, some of which have the same address for everybody, and the messages. */
+/** The next user must not see this user's pictures and push messages. */
 const forgetUserSaga = worker(session.resetToken, {
   *run() {
     yield* call(forgetRemotePictures);

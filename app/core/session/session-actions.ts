@@ -64,12 +64,12 @@ export const onboardingCompleted = createAction('ONBOARDING_COMPLETED');
 export const introCompleted = createAction('INTRO_COMPLETED');
 export const changeSelectedLanguage = createAction<Language>('LANGUAGE_CHANGED');
 
-/** `inBackground`: nobody waits for it, and a failure raises no alert. */
+/** `inBackground`: a failure raises no alert. */
 export const requestProfile = createAction<{ inBackground: true } | undefined>('REQUEST_PROFILE');
 export const saveProfile = createAction<Person>('SAVE_PROFILE');
 export const saveBirthdayInfo = createAction<BirthdayInfo | undefined>('SAVE_BIRTHDAY_INFO');
 export const setPushToken = createAction<{ token: string }>('SET_PUSH_TOKEN');
-/** Ends the push token of whoever has signed out, as soon as there is a connection. */
+/** Deletes the push token of the user who has signed out, as soon as there is a connection. */
 export const forgetPushToken = createAction('FORGET_PUSH_TOKEN');
 export const pushTokenForgotten = createAction('PUSH_TOKEN_FORGOTTEN');
 export const setLatestBookedBuilding = createAction<BookedBuilding>('GET_LATEST_BOOKED_BUILDING');

@@ -1,7 +1,7 @@
 import { useSelector } from '../store/state';
 import type { Person } from './session-actions';
 
-/** Keeps the line of a text that has not come yet. Browsers drop an ordinary blank. */
+/** Keeps the height of a line whose text is still loading. Browsers ignore an ordinary blank. */
 export const BLANK = '\u00A0';
 
 const coming = {
@@ -12,7 +12,7 @@ const coming = {
   department: BLANK,
 };
 
-/** The signed-in user for a card: what only the profile tells has its line already. */
+/** The signed-in user for a card. Lines that only the profile can fill are blank until it has come. */
 export function useShownUser(): Partial<Person> {
   const { profile, tokens } = useSelector(({ appReducer }) => appReducer);
   return profile ?? { ...tokens, ...coming };

@@ -8,7 +8,7 @@ import type { SheetData } from '../overlay-actions';
 import type { Fields } from './slice-fields';
 import type { RootState } from './state';
 
-/** What every kind of bottom sheet is drawn with. */
+/** The props of every bottom sheet. */
 export interface SheetProps<Type extends keyof SheetData> {
   data: SheetData[Type];
   onClose: () => void;
@@ -16,30 +16,30 @@ export interface SheetProps<Type extends keyof SheetData> {
 
 type Workers = Pick<Worker<never>, 'watch'>[];
 
-/** What a folder of app/features gives to app/main: here what every start needs, in `contents` the rest. */
+/** What a feature gives to app/main. Every start of the app reads this; `contents` holds the rest. */
 export interface Feature<OwnRoutes = object> {
   reducers?: { [Slice in keyof RootState]?: Reducer<RootState[Slice]> };
   /** Fields that survive a restart. */
   kept?: Fields;
   /** Secret fields that survive a restart, in the protected storage. */
   keptSecret?: Fields;
-  /** Signing out empties every slice of a feature but for these. */
+  /** Fields that stay after signing out. All others are cleared. */
   keptAfterSignOut?: Fields;
-  /** All of actions.ts: whoever dispatches the first one fetches the workers, which find it waiting. */
+  /** All of actions.ts. The first action that is dispatched fetches the workers, and waits for them. */
   actions?: object;
   /** The screens by name, each with its options for the navigator. */
   screens?: { [Name in keyof OwnRoutes & keyof Routes]: StackNavigationOptions };
   /** Bottom sheets that only this feature can draw. */
   sheets?: (keyof SheetData)[];
-  /** Fetched in one piece when the feature is first used, or when the app has nothing else to do. */
+  /** Fetched in one piece when the feature is first used, or when the app is idle. */
   contents?: () => Promise<{ default: Contents<OwnRoutes> }>;
-  /** Its first screen asks these at once: their contents are fetched right after its own. */
+  /** Its first screen needs these features, too: their contents are fetched right after its own. */
   asks?: Feature[];
-  /** Workers that run from the start. For core alone: those of a feature belong to its contents. */
+  /** Workers that run from the start. Only core has them: a feature's workers are in its contents. */
   workers?: Workers;
 }
 
-/** All of a feature that no start needs: contents.ts. A screen's code runs when its function is called. */
+/** The rest of a feature, in contents.ts. A screen's code runs when its function is called. */
 export interface Contents<OwnRoutes = object> {
   workers?: Workers;
   screens?: {

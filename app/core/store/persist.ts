@@ -21,7 +21,7 @@ const storages = {
   },
 };
 
-/** Brings back the fields that the features keep, then saves their changes. Damaged or late data leave the defaults. */
+/** Restores the fields that features keep, then saves their changes. Without readable data the defaults stay. */
 export async function keepState(store: AppStore, features: Feature[], timeLimit = 50_000) {
   const keep = async (kind: keyof typeof storages) => {
     const names = Object.assign({}, ...features.map((feature) => feature[kind]));
@@ -52,12 +52,12 @@ function saveChanges(
     const text = current();
     if (text === saved) return;
     saved = text;
-    // One after the other: an older record that is slow to write must not replace a newer one.
+    // One after the other: an older record must not overwrite a newer one.
     writing = writing
       .then(() => write(text))
       .catch((error) => crashLog.record(error, 'SAVE_FAILED'));
   };
-  // An earlier version may have kept what must not lie there any more.
+  // An earlier version of the app may have stored fields that must not stay there.
   save();
   store.subscribe(save);
 }

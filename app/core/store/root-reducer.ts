@@ -9,7 +9,7 @@ type Reducers = { [Slice in keyof RootState]: Reducer<RootState[Slice]> };
 
 export const restoreState = createAction<Record<string, object | undefined>>('RESTORE_STATE');
 
-/** Lets go of what an earlier run has kept of the person, for a screen that fails on it. */
+/** Drops the restored data of the user, in case a screen crashes on them. */
 export const forgetKept = createAction('FORGET_KEPT');
 
 export function createRootReducer(features: Feature[]): Reducer<RootState> {
@@ -22,7 +22,7 @@ export function createRootReducer(features: Feature[]): Reducer<RootState> {
   const combined = combineReducers(reducers);
 
   const signOut = (state: RootState) => {
-    // A reducer that is given nothing starts from its initial state.
+    // Without a state, each reducer returns its initial one.
     const emptied = combined({ appReducer: state.appReducer }, resetToken());
     return withFields(emptied, pickFields({ ...state }, keptAfterSignOut));
   };

@@ -6,17 +6,17 @@ import { failureAlert } from '../backend/failure-alerts';
 import type { Contents, Feature } from './feature';
 import { createRootReducer } from './root-reducer';
 
-// The state holds elements with refs, which React must still be able to fill.
+// The state holds React elements with refs. React could not set these in frozen objects.
 setAutoFreeze(false);
 
 export function createStore(features: Feature[]) {
-  const lines = new Map(features.map((feature) => [feature, new Line(feature)]));
-  // Keeps one order for all: what a worker answers at once, the others hear after what it has answered.
+  const workersOf = new Map(features.map((feature) => [feature, new FeatureWorkers(feature)]));
+  // All workers get the actions in the same order, also those that a worker dispatches at once.
   const channel = stdChannel<UnknownAction>();
   const listen = () =>
     channel.take((action) => {
       listen();
-      lines.forEach((line) => line.hear(action));
+      workersOf.forEach((line) => workers.hear(action));
     });
   listen();
   const tellWorkers: Middleware = () => (next) => (action) => {
@@ -32,17 +32,17 @@ export function createStore(features: Feature[]) {
         tellWorkers,
       ),
   });
-  lines.forEach((line) => line.start(store));
+  workersOf.forEach((workers) => workers.start(store));
   return {
     ...store,
-    /** Fetches what a feature has beyond its start, and runs its workers. */
+    /** Fetches a feature's contents, and starts its workers. */
     load: async (feature: Feature): Promise<Contents> => {
-      const contents = await lines.get(feature)?.load();
-      // What does not come now is fetched when it is first used.
-      void Promise.allSettled((feature.asks ?? []).map((other) => lines.get(other)?.load()));
+      const contents = await workersOf.get(feature)?.load();
+      // If this fails, they are fetched when they are first used.
+      void Promise.allSettled((feature.asks ?? []).map((other) => workersOf.get(other)?.load()));
       return contents ?? {};
     },
-    stop: () => lines.forEach((line) => line.stop()),
+    stop: () => workersOf.forEach((workers) => workers.stop()),
   };
 }
 
@@ -50,14 +50,14 @@ export type AppStore = ReturnType<typeof createStore>;
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
-/** Brings the actions to the workers of one feature, which may still have to be fetched. */
-class Line {
+/** Passes actions to the workers of one feature, and fetches these first if necessary. */
+class FeatureWorkers {
   private readonly channel = multicastChannel<UnknownAction>();
   private readonly own: Set<string>;
   private readonly running: Task[] = [];
   private store?: Store;
   private loading?: Promise<Contents>;
-  /** What was dispatched since they are being fetched. */
+  /** The actions that came while the workers are being fetched. */
   private waiting?: UnknownAction[];
 
   constructor(private readonly feature: Feature) {
