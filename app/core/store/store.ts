@@ -16,7 +16,7 @@ export function createStore(features: Feature[]) {
   const listen = () =>
     channel.take((action) => {
       listen();
-      workersOf.forEach((line) => workers.hear(action));
+      workersOf.forEach((workers) => workers.hear(action));
     });
   listen();
   const tellWorkers: Middleware = () => (next) => (action) => {
