@@ -14,9 +14,9 @@ export function submitStatusSelector(state: RootState) {
   return (isCallTree ? daily : working?.isSubmitted) ? 'submitted' : 'not_submitted';
 }
 
-/** Whether the office's beacon may still tell today's status: never in place of the one that the user has told. */
+/** Whether the office's beacon may still tell today's working status: never in place of what the user has told. */
 export function isCheckInOpenSelector(state: RootState) {
   const working = workingStatusSelector(state);
-  const isOpen = working && !working.isSubmitted;
-  return !!isOpen && state.homeReducer.checkInDay !== now().format('YYYY-MM-DD');
+  const today = now().format('YYYY-MM-DD');
+  return !!working && !working.isSubmitted && state.homeReducer.checkInDay !== today;
 }

@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+
+import type { Permissions } from './types';
+
+const granted = ['android.permission.ACCESS_COARSE_LOCATION', 'android.permission.BLUETOOTH_SCAN'];
+
+jest.mock('react-native-permissions', () => {
+  const answer = async (asked: string[]) =>
+    Object.fromEntries(asked.map((each) => [each, granted.includes(each) ? 'granted' : 'denied']));
+  const ANDROID = new Proxy({}, { get: (_, name) => `android.permission.${String(name)}` });
+  return { PERMISSIONS: { ANDROID }, checkMultiple: answer, requestMultiple: jest.fn(answer) };
+});
+
+test('who tells only roughly where they are may scan, but is found by no beacon', async () => {
+  Platform.OS = 'android';
+  const { permissions } = jest.requireActual<{ permissions: Permissions }>('./index');
+  expect(await permissions.request('location')).toBe('granted');
+  expect(await permissions.check('beacons')).toBe('denied');
+  expect(jest.requireMock('react-native-permissions').requestMultiple).not.toHaveBeenCalled();
+});
