@@ -21,7 +21,7 @@ export const requestAuctionList = createLoadAction<
   AuctionSummary[],
   AuctionOrders & { selectedCategory: AuctionTab }
 >('AUCTION/REQUEST_AUCTION_LIST');
-/** The rows are its bidders, the auction itself is their head. */
+/** The rows are the bidders, the auction itself is the head. */
 export const requestAuction = createLoadAction<AuctionBidder[], { id: string }, AuctionDetail>(
   'AUCTION/REQUEST_AUCTION',
 );

@@ -1,6 +1,6 @@
 import { addThousandSeparators, rupiahDigits } from '@/core/format';
 
-/** What the amounts of a bid are reckoned from. */
+/** What is needed to calculate the amounts of a bid. */
 export interface Bidding {
   highestBid: number;
   multiplier: number;
@@ -9,13 +9,13 @@ export interface Bidding {
 
 const format = addThousandSeparators;
 
-/** Undefined when the text is no amount. A pasted one may say "Rp". */
+/** Undefined when the text is not an amount. Pasted text may contain "Rp". */
 export const amountOf = (text: string) =>
   /^(rp)?[\s.,]*\d[\d\s.,]*$/i.test(text.trim()) ? Number(rupiahDigits(text)) : undefined;
 
 const multipleAbove = (amount: number, step: number) => amount - (amount % step) + step;
 
-/** The field after typing, with what is wrong in it. */
+/** The field after typing, with its error. */
 export function typeBid(text: string, { highestBid }: Bidding) {
   const amount = amountOf(text);
   if (amount === undefined)
@@ -38,7 +38,7 @@ export function raiseBid(text: string, { highestBid, multiplier: step }: Bidding
 /** The field after "-". */
 export function lowerBid(text: string, { highestBid, multiplier: step, bidders }: Bidding) {
   const amount = amountOf(text);
-  // Without bidders the highest bid is the starting amount, which may be offered.
+  // Without bidders the highest bid is the starting amount, and users may bid exactly that.
   if (bidders === 0 && amount === highestBid + step) return format(highestBid);
   if (amount === undefined || amount - highestBid <= step)
     return format(multipleAbove(highestBid, step));
@@ -53,7 +53,7 @@ export const canLower = (text: string, { highestBid, multiplier, bidders }: Bidd
 export const canBid = (text: string, { highestBid, bidders }: Bidding) =>
   bidders === 0 || text !== format(highestBid);
 
-/** The amount to send; undefined when it does not grow by whole steps. */
+/** The amount to send; undefined when it is not a whole number of steps higher. */
 export function bidOf(text: string, { highestBid, multiplier }: Bidding) {
   const amount = amountOf(text);
   return amount !== undefined && (amount - highestBid) % multiplier === 0 ? amount : undefined;

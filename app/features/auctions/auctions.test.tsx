@@ -117,7 +117,7 @@ test('a next page asks for the counts, too, and none follows when all are there'
   expect(app.sent).toHaveLength(6);
 });
 
-test('who has bid several times stands among the bidders each time', async () => {
+test('a user who has bid several times is listed once for each bid', async () => {
   const app = await openAuction();
   await app.reply(ONE, open({}, 3));
   const bidders = [9000, 8000].map((bidAmount) => ({ ...bidder, bidAmount }));
@@ -134,7 +134,7 @@ test('without tabs there are no auctions', async () => {
   expect(app.sent).toHaveLength(1);
 });
 
-test('who wants to bid can begin at once, and sees what has been bid meanwhile', async () => {
+test('the bid panel opens at once, and then shows the newest bids', async () => {
   const app = await openAuction();
   await app.reply(ONE, open());
   await press('Place your Bid');
@@ -143,7 +143,7 @@ test('who wants to bid can begin at once, and sees what has been bid meanwhile',
   expect(screen.getByLabelText('Rp.')).toHaveProp('value', '15,000');
 });
 
-test('without an answer a bid begins with what the screen knows', async () => {
+test('when the newest bids do not load, the panel starts from those on the screen', async () => {
   const app = await openAuction();
   await app.reply(ONE, open());
   await press('Place your Bid');
@@ -163,7 +163,7 @@ test('a bid shows in the auction before its panel closes', async () => {
   expect(screen.getByText('Rp. 11,000')).toBeVisible();
 });
 
-test('a bid that is too low shows what has been bid meanwhile', async () => {
+test('a bid that is too low loads the newest bids', async () => {
   const app = await bid();
   await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50012 });
   await app.reply(ONE, open({ highestBid: 15_000 }));
@@ -175,7 +175,7 @@ test('a bid that is too low shows what has been bid meanwhile', async () => {
   expect(app.bodies.at(-1)).toEqual({ amount: 16_000 });
 });
 
-test('who bids again on what they have bid already hears it, though the amount has changed', async () => {
+test('a user who already has the highest bid is told so, although the amount has changed', async () => {
   const app = await bid();
   await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50010 });
   await app.reply(ONE, open({ highestBid: 11_000 }));
@@ -183,14 +183,14 @@ test('who bids again on what they have bid already hears it, though the amount h
   expect(screen.getByText(/already the highest bidder/)).toBeVisible();
 });
 
-test('who closes the panel too early still hears that the bid was refused', async () => {
+test('a user who closes the panel too early still learns that the bid was refused', async () => {
   const app = await bid();
   act(pressBack);
   await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50010 });
   expect(await screen.findByText(/already the highest bidder/)).toBeVisible();
 });
 
-test('what is typed stays for as long as it is a bid', async () => {
+test('the typed amount stays as long as it is a valid bid', async () => {
   const app = await openAuction();
   await app.reply(ONE, open());
   await press('Place your Bid');
@@ -205,13 +205,13 @@ test('what is typed stays for as long as it is a bid', async () => {
   expect(amount).toHaveProp('value', '15,000');
 });
 
-test('a bid that fails is told', async () => {
+test('a failed bid raises an alert', async () => {
   const app = await bid();
   await app.reply('POST /myauction/7/bid', { status: 500 });
   expect(await screen.findByText('Oops, there seems be some problem…')).toBeVisible();
 });
 
-test('a bid on an auction that is gone meanwhile closes the panel, and leads to the list', async () => {
+test('a bid on an auction that no longer exists closes the panel, and leads to the list', async () => {
   const app = await bid();
   await app.reply('POST /myauction/7/bid', gone);
   expect(await screen.findByText('Sorry, Auction is no longer available')).toBeVisible();
@@ -243,7 +243,7 @@ test('an auction that is gone leads to the list, not back to itself', async () =
   expect(app.sent).toHaveLength(2);
 });
 
-test('at its end the auction tells who has won', async () => {
+test('when it ends, the auction shows the winner', async () => {
   const app = await openAuction();
   await app.reply(ONE, open());
   setClock('2026-03-05T09:11');
@@ -311,7 +311,7 @@ test('a receipt stays until it has been deleted, and a claim can be sent again',
   await app.reply('DELETE /myauction/pay-receipt/7/image', { status: 200 });
   expect(submit).toBeDisabled();
 
-  // The next one may get the same id: what is kept under its address is the old picture.
+  // The next receipt may get the same id: the cache then still holds the old picture.
   jest.mocked(useRemoteFile).mockClear();
   await press(/^Upload/);
   await press('Select from Gallery');

@@ -6,7 +6,7 @@ interface Label {
   labelBackgroundColor: string;
 }
 
-/** Stands on an auction's picture. */
+/** The labels on the pictures of auctions. */
 export const LABEL_TYPES: Record<string, Label | undefined> = {
   GOLD: {
     labelText: 'Gold',
@@ -20,7 +20,7 @@ export const LABEL_TYPES: Record<string, Label | undefined> = {
   },
   PLATINUM: {
     labelText: 'Platinum',
-    // The reading tone of KIVO_PLATINUM_COLOR.
+    // A darker KIVO_PLATINUM_COLOR, for readable text.
     labelTextColor: '#B83A0E',
     labelBackgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },

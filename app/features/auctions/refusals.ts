@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n';
 
-/** The auction has been taken back. */
+/** The auction has been withdrawn. */
 export const NOT_AVAILABLE = 50020;
 
 /** Why a bid was refused, by code. */

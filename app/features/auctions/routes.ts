@@ -1,7 +1,7 @@
 import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation/navigation';
 
 export interface AuctionsRoutes {
-  /** With an `auctionId` it opens that one at once. */
+  /** With an `auctionId`, the list opens that auction at once. */
   AuctionListContainer: { auctionId?: string; fromNotification?: true } | undefined;
   AuctionContainer: { id: string };
   AuctionClaimSubmissionContainer: { id: string };
@@ -12,5 +12,5 @@ declare module '@/core/navigation/navigation' {
 }
 
 export const navigateToAuctionClaimSubmission = navigateTo('AuctionClaimSubmissionContainer');
-/** Leaves an auction that is gone: nobody can go back to it. */
+/** Leaves an auction that no longer exists, so that Back does not lead to it. */
 export const leaveToAuctionList = popCurrentAndNavigateTo('AuctionListContainer');

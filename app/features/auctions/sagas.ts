@@ -19,7 +19,7 @@ import * as api from './api';
 import { BID_REFUSALS, NOT_AVAILABLE } from './refusals';
 import { leaveToAuctionList } from './routes';
 
-/** What a screen shows of an auction at the moment. */
+/** The auction as a screen shows it now; undefined when no screen does. */
 const shownAuction = (state: RootState, id: string) =>
   state.loadedReducer[keyOf(actions.requestAuction, { id })];
 
@@ -30,7 +30,7 @@ function* tellFailure(
   if (failure.errorCode !== NOT_AVAILABLE) return void (yield* handleErrors(failure));
   // A card opens an auction without a callback; a link and a bid have one.
   const isFromCard = !callback && (yield* select(shownAuction, id))?.value === undefined;
-  // The list may still show it.
+  // The list may still show the auction.
   markStale();
   yield* put(
     showCustomAlert({
@@ -55,12 +55,12 @@ const requestAuctionListSaga = loader(actions.requestAuctionList, {
 
 const requestAuctionSaga = loader(actions.requestAuction, {
   isPaged: true,
-  // A link waits for it on the list; the auction's page shows by itself that it loads.
+  // After a link the user waits on the list, which shows no loading. The auction's own page does.
   busy: ({ callback }) => !!callback,
   *run({ id, pageNo }) {
     const page = yield* request(api.requestAuctionAPI, id, { pageNo, pageSize: 20 });
     const { data: auction, totalRecord } = page;
-    // Who has bid several times stands there several times.
+    // A user with several bids is listed several times, so the user's id alone is not unique.
     const bidders = (auction?.bidders ?? []).map((bidder) => ({
       ...bidder,
       id: `${bidder.userId} ${bidder.bidAmount}`,
@@ -75,7 +75,7 @@ const requestWinnerSaga = loader(actions.requestWinner, {
   failed: tellFailure,
 });
 
-/** Who has left the auction meanwhile needs no news of it. */
+/** Does nothing if the user has left the auction meanwhile. */
 function* reloadAuction(id: string) {
   if (yield* select(shownAuction, id)) yield* requestAuctionSaga({ id });
 }

@@ -1,5 +1,5 @@
 export type AuctionStatus = 'UPCOMING' | 'ONGOING' | 'COMPLETED';
-/** `MY_BIDS` holds the auctions that the user bids in, each with its own status. */
+/** `MY_BIDS` holds the auctions in which the user has bid, each with its own status. */
 export type AuctionTab = AuctionStatus | 'MY_BIDS';
 
 export interface AuctionCount {
@@ -20,7 +20,7 @@ export interface AuctionSummary {
   image?: string;
   /** A key of `LABEL_TYPES`. */
   category?: string;
-  /** Missing for one that has not begun. */
+  /** Missing before the auction begins. */
   status?: AuctionStatus;
   startingBid: number;
   /** May be missing where it would be 0. */

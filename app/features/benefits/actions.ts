@@ -4,7 +4,7 @@ import { createLoadAction } from '@/core/loading/loaded';
 
 import type { BenovaDashboard, BenovaPinRecord, InsurancePlan, InsurancePlanOption } from './types';
 
-/** Stands in place of a dashboard, for whoever has not joined the programme yet. */
+/** Replaces the dashboard of a user who has not joined the programme yet. */
 export const NOT_REGISTERED = 'NOT_REGISTERED' as const;
 
 export const getBenovaDashboard = createLoadAction<BenovaDashboard | typeof NOT_REGISTERED>(
@@ -12,7 +12,7 @@ export const getBenovaDashboard = createLoadAction<BenovaDashboard | typeof NOT_
 );
 
 export const getInsurancePlanDetails = createLoadAction<InsurancePlan>('BENOVA/GET_INSURANCE_PLAN');
-/** Loads the plans that may be asked for. */
+/** Loads the plans that the user may choose. */
 export const getAvailableInsurancePlanDetails = createLoadAction<InsurancePlanOption[]>(
   'BENOVA/GET_AVAILABLE_INSURANCE_PLAN',
 );

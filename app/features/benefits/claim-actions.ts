@@ -15,7 +15,7 @@ import type {
 import type { FundEntitlement } from './types';
 
 export interface Reimbursement extends ReimbursementRecord {
-  /** Whoever has not joined the programme has none of the rest: a link leads them here, too. */
+  /** Set for users who have not joined the programme: they have no other fields. A link can lead them here. */
   isNotRegistered?: true;
   /** The entitlement before anything was claimed. */
   initial?: FundEntitlement;
@@ -35,14 +35,14 @@ export const getLeaveClaimPrice = createLoadAction<LeavePriceUnit>('GET_PRICE_LE
 
 export const uploadAttachmentClaims = createAction<{
   file: Upload;
-  /** Receives the id of the kept file. */
+  /** Receives the id of the stored file. */
   callback: (id: string) => void;
 }>('BENOVA/UPLOAD_ATTACHMENT_CLAIMS');
 export const deleteAttachmentClaims = createAction<{ id: string }>(
   'BENOVA/DELETE_ATTACHMENT_CLAIMS',
 );
 
-/** Without an `errorCode` all is well. */
+/** No `errorCode` means success. */
 export interface ClaimAnswer {
   errorCode?: number;
   /** The server's own words. */
@@ -80,7 +80,7 @@ export const deleteClaimDetails = createAction<{
   id: string | number;
   callback: () => void;
 }>('BENOVA/DELETE_CLAIMS_DETAILS');
-/** Sends all claims of the year; told why when they are refused. */
+/** Sends all claims of the year. The callback receives the reason when they are refused. */
 export const postAllClaim = createAction<{
   callback: (answer: { isSuccess: boolean; message?: string }) => void;
 }>('BENOVA/ALL_CLAIMS_FORM');

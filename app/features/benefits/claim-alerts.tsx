@@ -8,7 +8,7 @@ import { titleOf } from './claim-categories';
 import type { ClaimFormCategory } from './claim-types';
 import { ClaimWords } from './components/ClaimWords';
 
-/** The title stands in `customBody`, and names the alert to screen readers. */
+/** `customBody` shows the title. `title` is for screen readers. */
 const worded = (
   title: string,
   text: string | undefined,
@@ -31,7 +31,7 @@ interface Asked {
   type: ClaimFormCategory;
   isUpdate: boolean;
   funds: Reimbursement;
-  /** What the category took from the funds before, and what it takes more. */
+  /** The amount claimed for the category before, and by how much it changes. */
   earlier: number;
   change: number;
   /** The server's own words. */
@@ -39,7 +39,7 @@ interface Asked {
   onConfirm: () => void;
 }
 
-/** What follows on the amount check, and on a refused claim. */
+/** The alert after the amount check, or after a refused claim. */
 export function verdictAlert(verdict: Verdict, asked: Asked): Partial<Alert> {
   const { type, funds, message = '' } = asked;
   const { flexFund, llpFund = 0 } = funds.entitlement ?? {};
@@ -99,7 +99,7 @@ function question(isFromFlex: boolean, { isUpdate, funds, earlier, change, onCon
   );
 }
 
-/** Asks before something is taken away. "No" comes first where a whole category goes. */
+/** Asks before something is deleted. "No" comes first when it is a whole category. */
 export const removalAlert = (
   what: 'remove_the_category' | 'remove_the_attachment',
   onConfirm: () => void,

@@ -32,7 +32,7 @@ test.each([
   expect(typedAmount(text)).toBe(amount),
 );
 
-test('amounts add up as numbers, however they are held', () =>
+test('amounts add up, whether they are texts or numbers', () =>
   expect(totalOf([{ amount: '1,000' }, { amount: 500 }, { amount: '' }, {}])).toBe(1500));
 
 const entitlement = { totalFund: 30, llpFund: 12 };
@@ -46,7 +46,7 @@ test.each([
   ['TRAVEL', 17009, 1, 'halfExceeded'],
   ['WELLNESS', 17010, 1, 'usedUp'],
   ['WELLNESS', 17011, 1, 'flexAndHalfExceeded'],
-  // Education is judged here, whatever the server says.
+  // For education the app decides by itself, whatever the server says.
   ['EDUCATION', undefined, 31, 'totalExceeded'],
   ['EDUCATION', 17006, 30, 'confirmFlex'],
   ['EDUCATION', 17006, 12, 'confirm'],
@@ -73,7 +73,7 @@ test.each<[Partial<ClaimItem>, boolean]>([
   expect(isComplete({ ...good, ...change })).toBe(expected),
 );
 
-test('a value typed anew is no change', () => {
+test('typing the same value again is no change', () => {
   expect(areSame([good], [{ ...good, amount: '500', remarks: 'Books ' }])).toBe(true);
   expect(areSame([good], [{ ...good, name: 'Raka' }])).toBe(false);
   expect(numberOf('1,250,000')).toBe(1_250_000);

@@ -1,14 +1,14 @@
 import type { ClaimFormCategory, ClaimItem } from './claim-types';
 import type { FundEntitlement } from './types';
 
-/** Commas before every three digits of each run of digits: "1234" gives "1,234". */
+/** "1234" gives "1,234", also within a longer text. */
 const grouped = (text: string) => text.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
-/** Writes an amount that is shown. */
+/** Formats an amount for display. */
 export const textThousandSeparator = (value: number | string = 0) => grouped(String(value));
-/** Writes an amount within a styled sentence, where no line may end after "Rp". */
+/** Formats an amount within a styled sentence, with no line break after "Rp". */
 export const boldAmount = (value?: number) => `<b>Rp\u00a0${textThousandSeparator(value)}</b>`;
-/** Writes an amount that is being typed: whatever else stands between its digits goes. */
+/** Formats an amount while the user types: everything but digits is removed. */
 export const thousandSeparator = (value: number | string = '') =>
   grouped(String(value).replace(/\D/g, ''));
 
@@ -18,7 +18,7 @@ export const numberOf = (amount: number | string = 0) =>
 export const totalOf = (items: Pick<ClaimItem, 'amount'>[]) =>
   items.reduce((total, { amount }) => total + numberOf(amount), 0);
 
-/** What the claim takes from the funds beyond what it took before. */
+/** How much more the claim takes from the funds than before. */
 export const increase = (total: number, earlier: number) => Math.max(0, total - earlier);
 
 export type Verdict =
@@ -41,18 +41,18 @@ const refusals: Record<number, Verdict | undefined> = {
   17011: 'flexAndHalfExceeded',
 };
 
-/** Undefined for a code that explains nothing. */
+/** Undefined for a code that has no explanation here. */
 export const refusalOf = (errorCode = 0) => refusals[errorCode];
 
 interface Checked {
   type: ClaimFormCategory;
   errorCode?: number;
-  /** What has been added to the claim; below zero when it has become less. */
+  /** By how much the claim grows; negative when it shrinks. */
   change: number;
   entitlement?: FundEntitlement;
 }
 
-/** What the amount check leads to. Education is judged by the app itself, whatever the server says. */
+/** The result of the amount check. For education the app decides by itself, whatever the server says. */
 export function judge({ type, errorCode, change, entitlement = {} }: Checked): Verdict {
   if (type !== 'EDUCATION') return refusalOf(errorCode) ?? 'confirm';
   const { totalFund = 0, llpFund = 0 } = entitlement;

@@ -18,7 +18,7 @@ const ApiEndpoint = {
   GET_BENOVA_RELATIONSHIP: '/benova/relationship',
   SUBMIT_BENOVA_ATTACHMENT: '/benova/attachment',
   DELETE_BENOVA_ATTACHMENT: (id: string) => path`/benova/attachment/${id}`,
-  /** Named after what follows the check. */
+  /** Only checks the amount, despite its name. */
   POST_BENOVA_CLAIMS: '/benova/check-claim-amount',
   SUBMIT_BENOVA_CLAIMS: (type: ItemCategory) => path`/benova/my-claim/${type}`,
   GET_BENOVA_CLAIMS_DETAILS: (category: ClaimCategory) => path`/benova/my-claim/${category}`,
@@ -38,21 +38,21 @@ export const getBenovaReimbursementAPI = (token: Token) =>
 export const getInitialEntitlementAPI = (token: Token) =>
   Api<Envelope<FundEntitlement>>(ApiEndpoint.GET_INITIAL_ENTITLEMENT, 'GET', token);
 
-/** Sends all claims of the year to who decides. */
+/** Sends all claims of the year for approval. */
 export const postAllClaimAPI = (token: Token) =>
   Api<Envelope>(ApiEndpoint.GET_BENOVA_REIMBURSEMENT, 'POST', token);
 
 export const getRelationshipClaims = (token: Token) =>
   Api<Envelope<ClaimRelationship[]>>(ApiEndpoint.GET_BENOVA_RELATIONSHIP, 'GET', token);
 
-/** Answers with the id of the kept file. */
+/** Returns the id of the stored file. */
 export const postUploadAttachment = (token: Token, formData: FormData) =>
   imageUploadApi<string>(ApiEndpoint.SUBMIT_BENOVA_ATTACHMENT, 'POST', token, formData);
 
 export const deleteUploadAttachment = (token: Token, id: string) =>
   imageUploadApi(ApiEndpoint.DELETE_BENOVA_ATTACHMENT(id), 'DELETE', token);
 
-/** `category` as the claim form writes it, "LEAVE" apart: "Education", "Leave"… */
+/** `category` is in title case, such as "Education"; a new claim for leave is "LEAVE". */
 export const postClaimCheckAPI = (token: Token, body: { category: string; amount: number }) =>
   Api<Envelope<ClaimAmountCheck>>(ApiEndpoint.POST_BENOVA_CLAIMS, 'POST', token, null, body);
 

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n';
 
 import type { ClaimCategory, ClaimFormCategory } from './claim-types';
 
-// Leave is written in five ways, each in its place. All of them come from here.
+// Leave is spelled in five ways, depending on the call. All of them are defined here.
 
 /** The categories in the order in which they are offered. */
 export const formCategories: ClaimFormCategory[] = [
@@ -20,7 +20,7 @@ export const ofForm = (category: ClaimCategory): ClaimFormCategory =>
 export const ofServer = (type: ClaimFormCategory): ClaimCategory =>
   type === 'LEAVES' ? 'LEAVE' : type;
 
-/** The category as the amount check knows it; `isSaved` for what has been claimed before. */
+/** The category as the amount check spells it; `isSaved` for an earlier claim. */
 export function ofCheck(type: ClaimFormCategory, isSaved: boolean) {
   if (type === 'LEAVES') return isSaved ? 'Leave' : 'LEAVE';
   return toTitleCase(type);
@@ -44,5 +44,5 @@ const entryTitles = {
   LEAVE: 'claims.claim_status_card_item.leave.title',
 } as const;
 
-/** How the list of what has been claimed names a category. */
+/** The name of a category in the list of claims. */
 export const entryTitleOf = (category: ClaimCategory): TextKey | undefined => entryTitles[category];

@@ -1,9 +1,9 @@
 import type { Reimbursement } from './claim-actions';
 import type { ClaimCategory, ClaimCategorySummary } from './claim-types';
 
-// What the backend has taken shows at once, and also when the claims cannot be loaded anew.
+// These show a saved change at once, even if the claims cannot be reloaded.
 
-/** The claims with another claim of the category, or without one. */
+/** Replaces the claim of a category, or removes it when none is given. */
 export function withClaim(
   before: Reimbursement,
   category: ClaimCategory,
@@ -13,7 +13,7 @@ export function withClaim(
   return { ...before, claims: { ...before.claims, items: claim ? [...others, claim] : others } };
 }
 
-/** The claims after all of them were sent to who decides. */
+/** The claims after all of them were sent for approval. */
 export function submitted({ claims, ...before }: Reimbursement): Reimbursement {
   const status = 'SUBMITTED';
   const items = claims?.items?.map((claim) =>

@@ -5,7 +5,7 @@ import type { ClaimItem } from './claim-types';
 
 export const LONGEST_REMARKS = 300;
 
-/** A line as it is saved: an amount is a number, and spaces around the remarks count for nothing. */
+/** A line as it is saved: the amount as a number, and the remarks without spaces around them. */
 export const saveable = (item: ClaimItem): ClaimItem => ({
   ...item,
   amount: numberOf(item.amount),
@@ -21,5 +21,5 @@ export function isComplete({ amount = '', attachmentId, remarks = '' }: ClaimIte
 export const areSame = (items: ClaimItem[], others: ClaimItem[]) =>
   JSON.stringify(items.map(saveable)) === JSON.stringify(others.map(saveable));
 
-/** What is left in the field after a key: digits, of which the first is no zero. */
+/** Keeps only the digits of the typed text, without leading zeros. */
 export const typedAmount = (text: string) => rupiahDigits(text).replace(/^0+/, '');

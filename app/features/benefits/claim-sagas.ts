@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 
 import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { orNone, request } from '@/core/backend/request';
+import { orEmpty, orNone, request } from '@/core/backend/request';
 import { holds, look, sender } from '@/core/backend/sender';
 import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
@@ -28,10 +28,7 @@ const getBenovaReimbursementSaga = loader(actions.getBenovaReimbursement, {
 });
 
 const getDetailClaimsSaga = loader(actions.getClaimDetails, {
-  *run({ id }) {
-    const reply = yield* request(api.getDetailClaimsAPI, id);
-    return { ...reply, data: reply.data ?? [] };
-  },
+  run: ({ id }) => orEmpty(request(api.getDetailClaimsAPI, id), []),
 });
 
 const getClaimsRejectReasonSaga = loader(actions.getRejectReason, {
@@ -48,16 +45,15 @@ const getLeaveClaimPriceSaga = loader(actions.getLeaveClaimPrice, {
   run: () => orNone(request(api.getLeaveClaimPriceAPI), {}),
 });
 
-const uploadAttachmentClaimsSaga = worker(actions.uploadAttachmentClaims, {
-  once: true,
+const uploadAttachmentClaimsSaga = sender(actions.uploadAttachmentClaims, {
   repeatable: true,
-  busy: true,
-  *run({ file, callback }) {
+  *send({ file }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.postUploadAttachment, form);
     if (!data) throw new Failure({ message: 'The backend gave no id.' });
-    yield* answer(callback, data);
+    return data;
   },
+  tells: (id: string) => id,
 });
 
 const deleteAttachmentClaimsSaga = worker(actions.deleteAttachmentClaims, {
@@ -89,7 +85,7 @@ const postClaimsCheckSaga = sender(actions.postClaimCheck, {
 
 const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
   send: ({ type, formData }) => request(api.postSubmitClaims, type, formData),
-  /** A line is known by its receipt, which was uploaded for it. */
+  /** Each line has its own receipt, whose id identifies it. */
   *resend({ type, formData, removedAttachments }) {
     const stored = (yield* look(request(api.getDetailClaimsAPI, type))) ?? [];
     const isGivenUp = ({ id, attachmentId = '' }: ClaimItem) =>
@@ -97,7 +93,7 @@ const submitBenovaClaimsSaga = sender(actions.submitBenovaClaims, {
     const givenUp = stored.filter(isGivenUp);
     const isThere = formData.every((line) => stored.some((each) => holds(each, line)));
     if (isThere && givenUp.length === 0) return {};
-    // New lines take the places of those that were given up.
+    // New lines overwrite the stored lines that the user has removed.
     const idOf = ({ id, attachmentId }: ClaimItem) =>
       id ?? stored.find((line) => line.attachmentId === attachmentId)?.id ?? givenUp.shift()?.id;
     const lines = formData.map((line) => ({ ...line, id: idOf(line) }));
@@ -130,7 +126,7 @@ type Deletion = ReturnType<typeof actions.deleteClaimDetails>['payload'];
 
 const isAmong = (lines: ClaimItem[], { id }: Deletion) => lines.some((line) => line.id === id);
 
-/** The form keeps its lines when an answer is lost: it has to hear what has become of this one. */
+/** After a lost answer the form still shows the line: this tells it if the line was deleted. */
 const tellIfGone = worker(actions.deleteClaimDetails, {
   *run(line) {
     const { data = [] } = yield* request(api.getDetailClaimsAPI, line.category);
@@ -156,7 +152,7 @@ const postAllClaimSaga = sender(actions.postAllClaim, {
   tells: () => ({ isSuccess: true }),
   *failed(failure, { callback }) {
     const { status, reply } = failure;
-    // No answer, or a lapsed sign-in, says nothing about the claims.
+    // A missing answer or an expired sign-in is not a decision about the claims.
     if (reply && status !== 401)
       yield* answer(callback, { isSuccess: false, message: reply.message });
     else yield* handleErrors(failure);

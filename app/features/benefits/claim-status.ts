@@ -2,15 +2,15 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 
-/** How far all claims of the year can be. What is rejected and what is to be sent again look the same. */
+/** The status of all claims of the year. "Rejected" and "to be sent again" look the same. */
 const statuses = ['submitted', 'verified', 'approved', 'resubmission', 'rejected'] as const;
 export type ClaimStatus = (typeof statuses)[number];
 
-/** Undefined for a status that has no words here, such as a draft. */
+/** Undefined for a status that has no text, such as a draft. */
 export const claimStatusOf = (status = ''): ClaimStatus | undefined =>
   statuses.find((known) => known === status.toLowerCase());
 
-/** Claims that nobody has judged yet, and those that came back, may still be changed. */
+/** Claims can be changed until they are reviewed, and again after they were rejected. */
 export const isEditable = (status?: string) =>
   status === undefined || ['draft', 'rejected'].includes(status.toLowerCase());
 

@@ -4,10 +4,10 @@ import type { FundEntitlement } from './types';
 export type ClaimCategory = 'EDUCATION' | 'WELLNESS' | 'TRAVEL' | 'PENSION' | 'LEAVE';
 /** The categories as the claim form names them. */
 export type ClaimFormCategory = Exclude<ClaimCategory, 'LEAVE'> | 'LEAVES';
-/** What is claimed line by line, each with its receipt. */
+/** The categories whose claims have several lines, each with its receipt. */
 export type ItemCategory = Exclude<ClaimCategory, 'PENSION' | 'LEAVE'>;
 
-/** What has been claimed of one category. */
+/** The claim of one category. */
 export interface ClaimCategorySummary {
   category: ClaimCategory;
   amount?: number;
@@ -17,19 +17,19 @@ export interface ClaimCategorySummary {
   noLeaves?: number;
 }
 
-/** All claims of the year, and what is left for them. */
+/** All claims of the year, and the funds that are left. */
 export interface ReimbursementRecord {
   /** Empty or "DRAFT" before it is sent; then "SUBMITTED", "VERIFIED", "APPROVED", "REJECTED" or "RESUBMISSION". */
   status?: string;
   entitlement?: FundEntitlement;
   spending?: { usageFund?: number; remainingFund?: number };
-  /** While their status is "DRAFT", they may be sent. */
+  /** They can be sent while their status is "DRAFT". */
   claims?: { status?: string; items?: ClaimCategorySummary[] };
 }
 
-/** One line of a claim. Pension and leave have a single one, with nothing but their figure. */
+/** One line of a claim. Pension and leave have a single line, with only an amount or a number of days. */
 export interface ClaimItem {
-  /** Given by the backend when the line is saved. */
+  /** Missing until the line is saved. */
   id?: string | number;
   /** The `codeName` of a `ClaimRelationship`. */
   relationship?: string;
@@ -42,9 +42,9 @@ export interface ClaimItem {
   noLeaves?: number;
 }
 
-/** Whom a claim may be for. */
+/** The people a claim can be for. */
 export interface ClaimRelationship {
-  /** Gives the order of the choices. */
+  /** The position among the choices. */
   code: number;
   codeName: string;
   name?: string;
@@ -60,7 +60,7 @@ export interface ClaimAmountCheck {
   valid?: boolean;
 }
 
-/** What one more day of leave costs. */
+/** The price of one more day of leave. */
 export interface LeavePriceUnit {
   amount?: number;
 }

@@ -60,7 +60,7 @@ test.each([
 });
 
 test.each([400, 409])(
-  'everything is sent with consent only, and a refusal with %d is told in the words of the server',
+  'the claims are sent only after consent, and a refusal with %d shows the message of the server',
   async (status) => {
     const app = await openClaims(true);
     expect(screen.getByText('Rp 2,500,000 - 1 Day')).toBeVisible();
@@ -79,7 +79,7 @@ test.each([400, 409])(
   },
 );
 
-test('after a change nothing can be touched until the true figures have come', async () => {
+test('after a change the claims cannot be pressed until they have reloaded', async () => {
   const app = await openClaims(true);
   await press('Remove Wellness');
   await press('Yes');
@@ -91,7 +91,7 @@ test('after a change nothing can be touched until the true figures have come', a
   expect(screen.getByRole('button', { name: 'Final Submission' })).toBeEnabled();
 });
 
-test('days that were claimed open as they are from the chooser, and a second journey beside the first', async () => {
+test('the list of categories opens the earlier claim for leave, but a new one for wellness', async () => {
   const app = await openClaims(true);
   await press('+ Add New Claim Item');
   await press('Leaves');
@@ -105,7 +105,7 @@ test('days that were claimed open as they are from the chooser, and a second jou
   expect(app.sent.filter((line) => line.includes('my-claim/WELLNESS'))).toEqual([]);
 });
 
-test('what was taken away is gone, also when the claims cannot be loaded anew', async () => {
+test('a deleted claim disappears, even if the claims cannot be reloaded', async () => {
   const app = await openClaims(true);
   await press('Remove Wellness');
   await press('Yes');
@@ -173,13 +173,13 @@ test('a changed claim is checked by its increase, and loses its old receipt only
     'DELETE /benova/attachment/file-2 Bearer first',
   ]);
   expect(await screen.findByText('Claims')).toBeVisible();
-  // What was saved shows, also when the claims cannot be loaded anew.
+  // A saved claim is shown, even if the claims cannot be reloaded.
   await app.reply(FUNDS, { status: 500 });
   expect(await screen.findByText('Rp 1,500,000')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Final Submission' })).toBeDisabled();
 });
 
-test('after a lost answer new lines take the places of those that were given up', async () => {
+test('after a lost answer new lines overwrite those that the user has removed', async () => {
   const app = startApp([benefits]);
   app.show(<></>);
   const path = '/benova/my-claim/TRAVEL';
@@ -198,7 +198,7 @@ test('after a lost answer new lines take the places of those that were given up'
   expect(callback).toHaveBeenCalledWith({});
 });
 
-test('a saved line goes when the backend has deleted it, and the funds are asked for anew', async () => {
+test('a saved line disappears once the backend has deleted it, and the funds reload', async () => {
   const app = await openForm(wellness, [item(1, 600_000), item(2, 400_000)]);
   await press('Remove');
   expect(screen.getByDisplayValue('Line 2', { includeHiddenElements: true })).toBeTruthy();
@@ -213,7 +213,7 @@ test('a saved line goes when the backend has deleted it, and the funds are asked
   expect(app.bodies).toEqual([{ category: 'Wellness', amount: 100_000 }]);
 });
 
-test('people who could not be loaded can be asked for again', async () => {
+test('people who could not be loaded can be reloaded', async () => {
   const app = await openForm({ type: 'TRAVEL' });
   await app.reply('GET /benova/relationship', { status: 500 });
   await press('OK');
@@ -224,7 +224,7 @@ test('people who could not be loaded can be asked for again', async () => {
   expect(screen.getByDisplayValue('Arif')).toBeVisible();
 });
 
-test('too small a pension is not even checked', async () => {
+test('a pension below the minimum is not sent to the amount check', async () => {
   const app = await openForm({ type: 'PENSION' });
   await type('Amount', '2a00000');
   await press('Add to The List');

@@ -20,7 +20,7 @@ async function open(params?: BenefitsRoutes['BenovaDashboardContainer']) {
   return app;
 }
 
-test('the funds stand there as the backend tells them', async () => {
+test('the funds are shown as the backend sends them', async () => {
   const app = await open();
   expect(screen.queryByText(/Rp/)).toBeNull();
   await app.reply(DASHBOARD, { status: 200, data: dashboard });
@@ -74,14 +74,14 @@ test.each([
   expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
 });
 
-test('a message about the insurance leaves whoever has not joined where they read so', async () => {
+test('after a message about the insurance, a user who has not joined stays on the page that says so', async () => {
   const app = await open({ fromNotification: true, type: 'INSURANCE' });
   await app.reply(DASHBOARD, { status: 400, errorCode: 17000, message: NOT_IN });
   expect(screen.getByText(/you have not registered with Benova/)).toBeVisible();
   expect(app.sent).toHaveLength(1);
 });
 
-test('whoever has not joined reads so in the claims, too, where a link leads them', async () => {
+test('the claims page, opened by a link, also says that the user has not joined', async () => {
   const refusal = { status: 400, errorCode: 0, message: NOT_IN };
   const app = await open({ fromEmail: true });
   await app.reply(DASHBOARD, refusal);

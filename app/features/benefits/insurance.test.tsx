@@ -34,11 +34,11 @@ test.each<[InsurancePlan, InsurancePlanOption[], 'open' | 'closed' | 'none']>([
   if (way === 'none') expect(button).toBeNull();
   else if (way === 'open') expect(button).toBeEnabled();
   else expect(button).toBeDisabled();
-  // Unknown dates are not today's.
+  // An unknown date must not be shown as today.
   expect(screen.getAllByText('-')).toHaveLength(2);
 });
 
-test('plans that could not be loaded can be asked for again', async () => {
+test('plans that could not be loaded can be reloaded', async () => {
   const app = startApp([benefits]);
   await app.open({ name: 'MedicalBenefitContainer' });
   await app.reply(PLAN, { status: 200, data: { requestStatus: 0, isUpdate: true } });

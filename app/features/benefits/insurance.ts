@@ -1,19 +1,19 @@
 import type { InsurancePlan, InsurancePlanOption } from './types';
 
-/** Nobody may ask for less cover than they have. */
+/** Users cannot choose a plan with less cover than their own. */
 export const offered = (options?: InsurancePlanOption[]) =>
   options?.filter(({ type }) => type !== 'downgrade');
 
 /** Every other kind of change gives money back. */
 export const isUpgrade = ({ type }: InsurancePlanOption) => type === 'upgrade';
 
-/** What the flex fund says to the plan. Where the backend does not tell, the plan cannot be asked for. */
+/** Whether the flex fund covers the plan. If the backend does not say, the plan cannot be chosen. */
 export function affordability({ isSufficient }: InsurancePlanOption) {
   if (isSufficient == null) return 'unknown';
   return isSufficient ? 'insufficient' : 'sufficient';
 }
 
-/** Whether the button to another plan is there, and whether it can be pressed. */
+/** Whether the button to change the plan is missing ("none"), enabled ("open") or disabled ("closed"). */
 export function wayToChange(
   { requestStatus, isUpdate }: InsurancePlan,
   options?: InsurancePlanOption[],

@@ -54,7 +54,7 @@ test.each([
   expect(await screen.findByText(news, undefined, { timeout: 3000 })).toBeVisible();
 });
 
-test('a new PIN shows, also when it cannot be loaded anew', async () => {
+test('a new PIN is shown, even if it cannot be reloaded', async () => {
   const app = startApp([benefits]);
   await app.open({ name: 'BenovaPinContainer' });
   await app.reply(PIN, { status: 200, data: { pin: '1234' } });
@@ -67,7 +67,7 @@ test('a new PIN shows, also when it cannot be loaded anew', async () => {
   expect(screen.getByText('8')).toBeVisible();
 });
 
-test('a PIN that has been begun is not left by accident', async () => {
+test('leaving a half-typed PIN asks first', async () => {
   await openForm();
   fireEvent.changeText(field(), '4');
   await press('Back');

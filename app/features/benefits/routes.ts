@@ -3,17 +3,17 @@ import { navigateTo } from '@/core/navigation/navigation';
 import type { ClaimFormCategory } from './claim-types';
 
 export interface BenefitsRoutes {
-  /** The parameters name what to open next; the screen forgets them as soon as it has done so. */
+  /** The parameters say what to open next. The screen clears them once it has done so. */
   BenovaDashboardContainer:
     { fromEmail?: true; fromNotification?: true; type?: 'CLAIM' | 'INSURANCE' } | undefined;
   MedicalBenefitContainer: undefined;
   UpdateMedicalBenefitContainer: undefined;
   BenovaPinContainer: undefined;
   BenovaUpdatePinContainer: undefined;
-  /** `isEligible` while claims may be made. The claim form leads back with `isClaimsPage` alone. */
+  /** `isEligible` while claims are open. The claim form returns here with `isClaimsPage` alone. */
   BenovaClaimContainer: { isEligible?: boolean; isClaimsPage?: true };
   BenovaClaimCategory: undefined;
-  /** `isSaved` for what has been claimed before, with its status. */
+  /** `isSaved` for an earlier claim, whose status is `stats`. */
   BenovaClaimForm: { type: ClaimFormCategory; isSaved?: true; stats?: string };
 }
 

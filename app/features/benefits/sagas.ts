@@ -20,8 +20,7 @@ export const isNotRegistered = ({ reply }: Failure) =>
 const requestBenovaDashboardSaga = loader(actions.getBenovaDashboard, {
   *run() {
     try {
-      const { data = {} } = yield* request(api.getBenovaDashboard);
-      return { data };
+      return yield* orEmpty(request(api.getBenovaDashboard), {});
     } catch (error) {
       if (error instanceof Failure && (isNotRegistered(error) || String(error.errorCode) === '0'))
         return { data: actions.NOT_REGISTERED };
@@ -40,7 +39,7 @@ const requestAvailableInsurancePlanSaga = loader(actions.getAvailableInsurancePl
 
 const requestToUpdateInsurancePlanSaga = sender(actions.updateInsurancePlan, {
   send: ({ plan }) => request(api.postUpdateInsurancePlan, { plan }),
-  // There it says whether a change is in progress: a second would be refused.
+  // That screen shows whether the change has arrived. A second change would be refused.
   lost: () => navigateToBenovaMedicalBenefits(),
 });
 
@@ -50,7 +49,7 @@ const requestBenovaPinSaga = loader(actions.getBenovaPin, {
 
 type PinCallback = ReturnType<typeof actions.updateBenovaPin>['payload']['callback'];
 
-/** The form closes first; then there is quiet for the news. */
+/** Waits until the form has closed before it shows the result. */
 function* tellOfPinChange(isSuccess: boolean, callback: PinCallback) {
   yield* answer(callback, { isSuccess });
   yield* delay(600);
@@ -65,20 +64,23 @@ function* tellOfPinChange(isSuccess: boolean, callback: PinCallback) {
 
 const savePin = sendingOnce({
   send: (data: { pin: string }) => request(api.updateBenovaPinAPI, data),
-  // The backend refuses a PIN that it has already.
+  // The backend refuses a PIN that is the same as the stored one.
   *recover({ pin }) {
     const data = yield* look(request(api.getBenovaPinAPI));
     return data?.pin === pin ? { errorCode: 0 } : undefined;
   },
 });
 
-/** It still has news to tell when its form may be open again, so that `once` would ignore a new PIN. The form sends but one. */
+/**
+ * No `once`: this still runs when the user may have opened the form again, and would ignore the next PIN.
+ * The form itself sends only once.
+ */
 const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
   *run({ data, callback }) {
     const { errorCode } = yield* savePin(data);
-    // Here the backend names success: a reply without this code has changed nothing.
+    // Only this code means success: after any other reply the PIN is unchanged.
     const isSuccess = errorCode === 0;
-    // The old PIN would stay, if it could not be loaded anew.
+    // Without this the old PIN would stay on the screen if the reload fails.
     if (isSuccess)
       yield* put(keepLoaded({ key: keyOf(actions.getBenovaPin, {}), replies: [{ data }] }));
     yield* tellOfPinChange(isSuccess, callback);

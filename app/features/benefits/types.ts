@@ -1,4 +1,4 @@
-/** Whole rupiah, as the backend reckons them: the app adds and subtracts none of these. */
+/** Whole rupiah, calculated by the backend. The app does not add or subtract them. */
 export interface FundEntitlement {
   totalFund?: number;
   llpFund?: number;
@@ -7,7 +7,7 @@ export interface FundEntitlement {
 }
 
 export interface BenovaDashboard {
-  /** The claims are open for this employee now. */
+  /** Whether the employee can make claims now. */
   isClaim?: boolean;
   entitlement?: FundEntitlement;
   spending?: { usage?: number };
@@ -18,7 +18,7 @@ export interface InsurancePlan {
   totalAmount?: number;
   startDate?: string;
   endDate?: string;
-  /** "IN-PROGRESS" while a change is dealt with, "APPROVED" after it. */
+  /** "IN-PROGRESS" while a change is being processed, then "APPROVED". */
   status?: string;
   updatedDateTime?: string;
   /** 0 when the employee may change the plan at all. */

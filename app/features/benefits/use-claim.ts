@@ -22,18 +22,18 @@ import { navigateToBenovaClaim, type BenefitsRoutes } from './routes';
 export interface ClaimFormProps {
   claim: BenefitsRoutes['BenovaClaimForm'];
   funds: Reimbursement;
-  /** False while the funds are loaded anew: an amount would be checked against the old ones. */
+  /** False while the funds reload: an amount would be checked against the old ones. */
   isReady: boolean;
-  /** Given when the funds could not be loaded anew. */
+  /** Set when the funds could not be reloaded. */
   onReload?: () => void;
-  /** Hears what the category comes to now. */
+  /** Called with the new total of the category. */
   onSaved: (claim: ClaimCategorySummary) => void;
 }
 
 interface Submission {
-  /** What the category comes to with this form. */
+  /** The total of the category, with this form. */
   total: number;
-  /** What the funds are asked about. */
+  /** The amount that the backend checks against the funds. */
   amount: number;
   noLeaves?: number;
   send: (callback: (answer: ClaimAnswer) => void) => UnknownAction;
@@ -41,18 +41,18 @@ interface Submission {
   removedAttachments?: string[];
 }
 
-/** What the category took from the funds before. */
+/** The amount claimed for the category before. */
 export const earlierAmount = ({ claims }: Reimbursement, { type }: ClaimFormProps['claim']) =>
   claims?.items?.find(({ category }) => ofForm(category) === type)?.amount ?? 0;
 
-/** What this form has claimed before: of a new claim nothing, unless it has arrived without an answer. */
+/** The amount this form has claimed before. For a new claim it is 0, unless it was saved and the answer was lost. */
 export function useClaimed({ claim, funds }: Pick<ClaimFormProps, 'claim' | 'funds'>) {
   const amount = earlierAmount(funds, claim);
   const [others] = useState(claim.isSaved ? 0 : amount);
   return amount - others;
 }
 
-/** What follows on the button of a claim form: check the amount, ask, save, and tell how it went. */
+/** Submits a claim form: checks the amount, asks for confirmation, saves, and shows the result. */
 export function useClaim({
   claim,
   funds,

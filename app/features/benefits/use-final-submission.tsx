@@ -8,7 +8,7 @@ import { postAllClaim, type Reimbursement } from './claim-actions';
 import { submitted } from './claim-changes';
 import { SubmitQuestion } from './components/SubmitQuestion';
 
-/** Asks for consent, sends all claims of the year, and tells how it went. */
+/** Asks for consent, sends all claims of the year, and shows the result. */
 export function useFinalSubmission(
   onChange: (change: (before: Reimbursement) => Reimbursement) => void,
 ) {

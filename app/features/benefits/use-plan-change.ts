@@ -10,7 +10,7 @@ import { updateInsurancePlan } from './actions';
 import { isUpgrade } from './insurance';
 import type { InsurancePlanOption } from './types';
 
-/** What follows on "Change Plan": ask, send, and tell. */
+/** Handles "Change Plan": asks for confirmation, sends, and shows the result. */
 export function usePlanChange() {
   const t = useTexts();
   const dispatch = useDispatch();

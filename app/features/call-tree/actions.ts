@@ -15,7 +15,7 @@ export const getWeeklyHealthBar = createLoadAction<WeeklyHealth>('GET_WEEKLY_HEA
 export const getHealthSubmissionPie = createLoadAction<PieData>('GET_HEALTH_SUBMISSION_PIE_DATA');
 export const getWorkPlacesPie = createLoadAction<PieData>('GET_WORK_PLACE_PIE_DATA');
 
-/** Counts the whole company, or those whom the user leads. */
+/** Counts the whole company, or only the user's own team. */
 export const getSummaryDirectator = createLoadAction<
   ContractSummary[],
   { kind: 'ertsummary' | 'spvsummary' }

@@ -18,7 +18,7 @@ async function open(
   return app;
 }
 
-test('one chart that fails leaves the others, and loads again by itself', async () => {
+test('a chart that fails leaves the others alone, and can be reloaded on its own', async () => {
   const app = await open('GraphicDashboard');
   const chart = 'GET /dashboard/MyTeam';
   await app.reply(`${chart}UnwellMovement`, { status: 500 });
@@ -51,7 +51,7 @@ test.each([
   expect(screen.getByText('There is nobody on this list.')).toBeVisible();
 });
 
-test('notifies the leader of a division, and shows only what was counted', async () => {
+test('notifies the leader of a division, and hides counts that the backend does not send', async () => {
   const app = await open('BreakdownGroupHead');
   const group = { headID: 'lina', headName: 'Lina Hartono', name: 'Retail Sales' };
   const mr = { ...counts, unwell: undefined };

@@ -2,7 +2,7 @@ import { navigateTo } from '@/core/navigation/navigation';
 
 export interface CallTreeRoutes {
   GraphicDashboard: undefined;
-  /** The working places, each of which leads to those who work there. */
+  /** The working places. A tap on one lists the employees who work there. */
   GraphicsReportContainer: undefined;
   SummaryDirectorate: undefined;
   BreakdownGroupHead: undefined;

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 
 import type { Envelope, Result, Token } from '@/core/backend/api';
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { setToaster } from '@/core/overlay-actions';
@@ -12,15 +12,14 @@ import { translate } from '@/i18n';
 import * as actions from './actions';
 import * as api from './api';
 
-/** Loads a chart of everybody for the emergency team, else of the user's own people. */
+/** Loads a chart of all employees for the emergency team, otherwise of the user's own team. */
 const chartOf = <Data>(
   send: (token: Token, isErt: boolean) => Promise<Result<Envelope<Data>>>,
   nothing: Data,
 ) =>
   function* () {
     const isErt = isErtMember(yield* select(tokenObject));
-    const reply = yield* request(send, isErt);
-    return { ...reply, data: reply.data ?? nothing };
+    return yield* orEmpty(request(send, isErt), nothing);
   };
 
 const getUnwellMovementSaga = loader(actions.getUnwellMovement, {
@@ -56,7 +55,7 @@ const notifyToLeaderSaga = worker(actions.notifyToLeader, {
   busy: true,
   *run({ groupName }) {
     yield* request(api.sendNotificationToLeader, { groupName });
-    // Else the leader would get it again and again.
+    // Without this toast users would press again, and the leader would get many messages.
     yield* put(setToaster({ title: translate('general.sent'), type: 'SUCCESS' }));
   },
 });

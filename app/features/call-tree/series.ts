@@ -1,6 +1,6 @@
 import type { SeriesData } from './types';
 
-/** What the backend sends, as the charts draw it. */
+/** Converts the backend's data for the charts. */
 export function seriesOf(data: SeriesData = {}, labelAt: (at: number) => string) {
   const series = Object.entries(data)
     .filter(([, values]) => values.length > 0)

@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n';
 
-/** Names the four tiles in which today's counts stand. */
+/** The names of the four tiles with today's counts. */
 export const tileTexts = (t: Translate) => ({
   topLeftText: t('health_dashboard.team_members.top_left'),
   topRightText: t('health_dashboard.team_members.bottom_right'),

@@ -7,7 +7,7 @@ export interface MemberCounts {
   unwell?: number;
 }
 
-/** Counts by how the members are employed. */
+/** Counts by type of employment. */
 export interface CountsByContract {
   permanent: MemberCounts;
   mr: MemberCounts;

@@ -12,7 +12,7 @@ const ApiEndpoint = {
 export const requestCentralizedApproval = (token: Token) =>
   Api<Envelope<ApprovalCategory[]>>(ApiEndpoint.GET_CENTRALIZED_APPROVAL, 'GET', token);
 
-// The backend reads decisions from the query. They have no body.
+// The backend reads decisions from the query, not from a body.
 
 export const submitApprovalCentralizedApproval = (token: Token, { wfRequestId }: Approval) =>
   Api<Envelope>(ApiEndpoint.SUBMIT_APPROVAL_CENTRALIZED_APPROVAL, 'POST', token, { wfRequestId });

@@ -16,7 +16,7 @@ test.each([
   expect([subjectType, subjectName, subjectRequestDate]).toEqual(told);
 });
 
-test('what a system leaves out keeps nothing of the others away', () => {
+test('missing data from one system does not hide the requests of the others', () => {
   const entry = (subjectId: string) => ({ subjectId, subjectFullName: 'Requisition' });
   const items = itemsOf([
     { categoryLabel: 'Empty' },

@@ -1,6 +1,6 @@
 import type { ApprovalCategory, ApprovalItem } from './types';
 
-/** The requests of all outside systems, one below the other, as the backend ordered them. */
+/** The requests of all external systems as one list, in the backend's order. */
 export const itemsOf = (categories: ApprovalCategory[] = []): ApprovalItem[] =>
   categories.flatMap(({ categoryLabel, todos }) =>
     (todos?.results ?? [])
@@ -13,7 +13,7 @@ export const itemsOf = (categories: ApprovalCategory[] = []): ApprovalItem[] =>
   );
 
 /**
- * The outside systems tell all in one line: "Annual Leave (05/03/2026 - 06/03/2026): Ayu Lestari",
+ * The external systems send everything in one line: "Annual Leave (05/03/2026 - 06/03/2026): Ayu Lestari",
  * or "Expense report for Ayu Lestari".
  */
 export function readFullName(

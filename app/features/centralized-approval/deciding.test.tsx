@@ -41,13 +41,13 @@ test('a rejection needs a note, which goes out exactly as typed, in the query', 
   expect(app.bodies).toEqual([]);
   await app.reply('POST', { status: 200 });
   expect(screen.getByText('Successfully rejected request')).toBeVisible();
-  // She is gone before the list has come anew.
+  // Her request disappears before the list has reloaded.
   expect(screen.queryByText('Jane')).toBeNull();
   await app.reply(LIST, waiting());
   expect(await screen.findByText('Nothing is waiting for your decision')).toBeVisible();
 });
 
-test('a note that was given up is gone at the next rejection', async () => {
+test('a cancelled note is not kept for the next rejection', async () => {
   const app = await openList(waiting('Jane'));
   await press('Reject');
   fireEvent.changeText(await screen.findByLabelText('Notes'), 'Too late');
@@ -57,7 +57,7 @@ test('a note that was given up is gone at the next rejection', async () => {
   expect(app.sent.filter((line) => line.startsWith('POST'))).toEqual([]);
 });
 
-test('a note that was refused stands there at the next try, until it is given up', async () => {
+test('a note that was refused is kept for the next try, until the user cancels it', async () => {
   const app = await openList(waiting('Jane'));
   const reject = () => fireEvent.press(screen.getAllByRole('button', { name: 'Reject' }).at(-1)!);
   await press('Reject');
@@ -79,7 +79,7 @@ test('a note that was refused stands there at the next try, until it is given up
   expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('');
 });
 
-test('a request whose decision was refused stays for as long as it waits', async () => {
+test('a request whose decision was refused stays until the backend no longer lists it', async () => {
   const app = await openList(waiting('Jane'));
   await press('Approve');
   fireEvent.press((await screen.findAllByRole('button', { name: 'Approve' })).at(-1)!);
@@ -93,7 +93,7 @@ test('a request whose decision was refused stays for as long as it waits', async
   expect(screen.queryByText('Jane')).toBeNull();
 });
 
-test("who may not decide reads the backend's own words, and stays signed in", async () => {
+test("a user who may not decide sees the backend's message, and stays signed in", async () => {
   const app = await openList({ status: 401, errorCode: 401, message: 'You are no approver.' });
   expect(screen.getByText('You are no approver.')).toBeVisible();
   await press('Close');

@@ -14,7 +14,7 @@ import * as actions from './actions';
 import * as api from './api';
 import { itemsOf } from './approval-items';
 
-/** The outside systems do not know the user as somebody who decides. It is no lapsed sign-in. */
+/** The user has no right to approve requests. Despite the number, the sign-in has not expired. */
 const NO_RIGHTS = 401;
 
 const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedApproval, {
@@ -32,13 +32,13 @@ const requestCentralizedApprovalSaga = loader(actions.getRequestCentralizedAppro
           primaryButtonTitle: translate('general.close'),
         }),
       );
-      // To ask again would change nothing.
+      // An empty list, not a failed one: trying again would not help.
       return { data: [] };
     }
   },
 });
 
-/** Somebody else may have decided already: that request must not wait here any longer. */
+/** Reloads the list: somebody else may have decided already. */
 function* refused(failure: Failure) {
   yield* tellRefusal(failure);
   reloadShown();

@@ -9,15 +9,15 @@ import { doApproveCentralizedApproval, doRejectCentralizedApproval } from './act
 import { RejectionNote } from './components/RejectionNote';
 import type { ApprovalItem } from './types';
 
-/** The question covers the list: it has to say itself what it is about. */
+/** The question covers the list, so it has to name the request. */
 const aboutOf = ({ subjectName, subjectRequestDate }: ApprovalItem) =>
   [subjectName, subjectRequestDate].filter(Boolean).join('\n');
 
-/** Ask for confirmation, and send the decision. */
+/** Asks for confirmation, and sends the decision. */
 export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void) {
   const t = useTexts();
   const dispatch = useDispatch();
-  /** The notes that were sent: one that has not arrived stands there when the user tries again. */
+  /** The notes that were sent. If sending fails, the note is filled in again at the next try. */
   const notes = useRef(new Map<ApprovalItem['subjectId'], string>());
 
   const question = useCallback(
@@ -61,7 +61,7 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
       const title = 'Are you sure you want to reject this request?';
       const first = notes.current.get(wfRequestId) ?? '';
       notes.current.delete(wfRequestId);
-      // Raised anew with every change of the note, for its button to follow. What is typed stays.
+      // Shown again after every change of the note, to update the alert's button. The typed text stays.
       const ask = (comment: string) => {
         const rejection = {
           body: { wfRequestId, comment },

@@ -43,8 +43,8 @@ export const requestToChangeImage = createAction<Change & { data: { imageId: str
 export const removeMyPostList = createAction<Change>('CHALLENGE/REMOVE_MY_POST_LIST');
 export const uploadImage = createAction<{
   file: PickedFile;
-  /** Covers the screen meanwhile; a form goes on, and shows by itself that the photo is on its way. */
+  /** Covers the screen during the upload. Forms leave it out: they show the progress themselves. */
   isAwaited?: true;
-  /** Called without an id when the photo has not arrived. */
+  /** Called without an id when the upload has failed. */
   callback: (imageId?: string) => void;
 }>('CHALLENGE/UPLOAD_IMAGE');

@@ -55,6 +55,6 @@ export const requestLeaderBoardAPI = (token: Token, id: string) =>
     token,
   );
 
-/** Answers with the id alone. */
+/** Returns only the id. */
 export const uploadImageApi = (token: Token, form: FormData) =>
   imageUploadApi<string>(ApiEndpoint.POST_IMAGE, 'POST', token, form);

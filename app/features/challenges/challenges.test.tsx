@@ -64,7 +64,7 @@ test('every link opens its challenge once, as soon as it is on the list', async 
   expect(await screen.findByText('Your Position')).toBeVisible();
 });
 
-test('a refused joining is told, and leads back to the list', async () => {
+test('when joining is refused, an alert says so, and the list opens', async () => {
   const app = startApp([challenges], ME);
   const params = { id: 'ride', isFull: 'AVAILABLE' } as const;
   await app.open({ name: 'ChallengeListContainer' }, { name: 'ChallengeDetailsContainer', params });
@@ -92,14 +92,14 @@ test('a challenge that has ended since it was listed shows that, and takes no mo
   expect(screen.getByRole('button', { name: 'Create New Post' })).toBeDisabled();
 });
 
-test('who has reached nothing yet stands at 0', async () => {
+test('a user without results is shown with 0', async () => {
   const app = startApp([challenges], ME);
   await app.open({ name: 'ChallengeLeaderboardContainer', params: { item: ride } });
   await app.reply('GET /challenge/mychallenge/ride', { status: 200 });
   expect(screen.getByText('0 Km')).toBeVisible();
 });
 
-test('nobody is asked to join a challenge that has ended meanwhile', async () => {
+test('a challenge that has ended meanwhile cannot be joined', async () => {
   const app = startApp([challenges], ME);
   const params = { id: 'ride', isFull: 'AVAILABLE' } as const;
   await app.open({ name: 'ChallengeDetailsContainer', params });
@@ -121,13 +121,13 @@ async function openPosts(data: object[]) {
 }
 
 const choosePhoto = async (name: RegExp | string) => {
-  // Ends when the photo has been taken.
+  // Waits until the photo has been taken.
   const isChosen: unknown = fireEvent.press(await screen.findByRole('button', { name }));
   await press('Open Camera');
   await act(async () => void (await isChosen));
 };
 
-test('a post waits for its photo, and goes out with that one alone', async () => {
+test('a post waits for its photo, and is sent with the newest one only', async () => {
   const app = await openPosts([]);
   await press('Create New Post');
   const type = (label: string, text: string) =>
@@ -171,7 +171,7 @@ test('a post waits for its photo, and goes out with that one alone', async () =>
   expect(await screen.findByText('Your Position')).toBeVisible();
 });
 
-test('a post keeps its photo when the new one has not arrived, and goes when it is removed', async () => {
+test('a post keeps its photo when a new one fails to upload, and disappears when it is removed', async () => {
   const post = { id: 'p1', description: 'Fresh air', createAt: '2024-03-05T08:00:00', total: 3 };
   const app = await openPosts([post]);
   expect(screen.getByText('Tuesday, March 5th 2024')).toBeVisible();

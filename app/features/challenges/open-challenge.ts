@@ -1,7 +1,7 @@
 import { navigateToChallengeDetails, navigateToChallengeLeaderBoard } from './routes';
 import type { Challenge } from './types';
 
-/** Leads to a challenge, unless it is over and the user has had no part in it. */
+/** Opens a challenge, unless it has ended and the user did not take part. */
 export function openerOf(challenge: Challenge) {
   const { id, status, joined, quotaStatus } = challenge;
   if (joined && status) return () => navigateToChallengeLeaderBoard({ item: challenge });

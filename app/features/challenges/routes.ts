@@ -4,18 +4,18 @@ import type { Challenge, ChallengeType } from './types';
 
 export interface ChallengesRoutes {
   ChallengeListContainer: { challengeId: string } | undefined;
-  /** `isFull` is its `quotaStatus`, which the details may lack. */
+  /** `isFull` is the `quotaStatus` of the list, which may be missing in the details. */
   ChallengeDetailsContainer: { id: string; isFull?: Challenge['quotaStatus'] };
   ChallengeLeaderboardContainer: { item: Challenge };
   MyPostsContainer: {
     /** The challenge's id. */
     id: string;
     type?: ChallengeType;
-    /** The posts of a participant, to be looked at only. */
+    /** The posts of another participant, read-only. */
     isFriend: boolean;
     userID?: string;
     friendName?: string;
-    /** The challenge was over when they were opened. */
+    /** The challenge had ended when the screen was opened. */
     ended?: boolean;
   };
   NewPostContainer: { id: string; type?: ChallengeType };

@@ -23,7 +23,7 @@ const requestChallengeDetailsSaga = loader(actions.requestChallengeDetails, {
   run: ({ id }) => request(api.requestChallengeDetailsAPI, id),
 });
 
-// Posts and rankings tell a page, but can be asked for as a whole only.
+// The replies for posts and rankings have page numbers, but always contain everything.
 const requestMyPostListSaga = loader(actions.requestMyPostList, {
   *run({ id, userId }) {
     const { data } = yield* request(api.requestMyPostListAPI, id, userId);
@@ -54,7 +54,7 @@ const requestToQuitSaga = worker(actions.quitChallenge, {
     yield* request(api.requestQuitChallengeAPI, id);
     navigateToChallenge();
   },
-  // The list tells whether the user still takes part.
+  // The list shows whether the user still takes part.
   lost: () => navigateToChallenge(),
 });
 
@@ -74,16 +74,17 @@ const requestToRemovePostSaga = sender(actions.removeMyPostList, {
   send: ({ id }) => request(api.requestRemovePostAPI, id),
 });
 
-const uploadImageSaga = worker(actions.uploadImage, {
+const uploadImageSaga = sender(actions.uploadImage, {
   once: ({ file }) => file.path,
   repeatable: true,
   busy: ({ isAwaited }) => !!isAwaited,
-  *run({ file, callback }) {
+  *send({ file }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.uploadImageApi, form);
     if (!data) throw new Failure({ message: 'The photo got no id' });
-    yield* answer(callback, data);
+    return data;
   },
+  tells: (id: string) => id,
   *failed(failure, { callback }) {
     yield* answer(callback, undefined);
     yield* handleErrors(failure);

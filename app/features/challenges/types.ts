@@ -1,6 +1,6 @@
 import type { PickedFile } from '@/platform/files/types';
 
-/** What is counted: kilometres, or how many times. */
+/** Counts kilometres, or the number of times. */
 export type ChallengeType = 'distance' | 'amount';
 
 export interface Challenge {
@@ -20,7 +20,7 @@ export interface Challenge {
   type?: ChallengeType;
 }
 
-/** A challenge with what the user has reached. */
+/** A challenge with the user's results. */
 export interface ChallengeDetails extends Challenge {
   description?: string;
   total?: number;
@@ -42,7 +42,7 @@ export interface ChallengePost {
 export interface ChallengeLeaderboardEntry {
   userId: string;
   userName: string;
-  /** Those who have reached the same share a rank. */
+  /** Users with the same result share a rank. */
   rank: number;
   totalPoint?: number;
   totalDuration?: string;
@@ -54,7 +54,7 @@ export interface NewPost {
   duration: string;
   imageId: string;
   location: string;
-  /** Kilometres, or how many times. */
+  /** Kilometres, or the number of times. */
   total: number;
   /** Metres beyond the kilometres of a distance. */
   subTotal?: number;
@@ -63,6 +63,6 @@ export interface NewPost {
 /** A photo that was chosen for a post. */
 export interface PostPhoto {
   file: PickedFile;
-  /** Known as soon as the photo has been uploaded. */
+  /** Missing until the photo has been uploaded. */
   imageId?: string;
 }

@@ -1,6 +1,6 @@
 import { useSelector } from '@/core/store/state';
 
-/** The profile may still be on its way; the sign-in has told both. */
+/** The user's id and name, from the token while the profile is still loading. */
 export function useOwnIdentity() {
   const id = useSelector(({ appReducer: { profile, tokens } }) => profile?.id ?? tokens.id ?? '');
   const name = useSelector(

@@ -28,7 +28,7 @@ export const getRejectedReason = createLoadAction<RejectionReason, { id: string 
 
 export interface Submission<Body> {
   body: Body;
-  /** Called once the request has been taken. */
+  /** Called when the backend has accepted the request. */
   callback: () => void;
 }
 
@@ -38,6 +38,6 @@ export const submitVisaApp = createAction<Submission<VisaBody>>('POST_VISA_APP')
 
 export const deletePendingRequestAction = createAction<{
   id: string;
-  /** Receives the backend's words when it refuses. */
+  /** Called with the backend's message when it refuses. */
   callback: (refusal?: string) => void;
 }>('DELETE_PENDING_REQUEST');

@@ -59,6 +59,6 @@ export const getRejectedReasonsAPI = (token: Token, id: string) =>
 export const deletePendingRequestAPI = (token: Token, id: string) =>
   Api<Envelope>(ApiEndpoint.DELETE_PENDING_REQUEST(id), 'DELETE', token);
 
-/** A picture that anybody may see, without a token. */
+/** A public picture, which needs no token. */
 export const previewOf = (type: RequestType) =>
   `${EnvConfig.BASE_URL}${ApiEndpoint.GET_IMAGE_DOCUMENT_REQUEST}?requestType=${type}`;

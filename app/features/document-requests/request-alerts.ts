@@ -37,7 +37,7 @@ export const cancellingQuestion = (
   });
 };
 
-/** How cancelling ended: with the backend's words when it was refused. */
+/** The result of cancelling; with the backend's message when it was refused. */
 export const cancelledAlert = (refusal?: string): Partial<Alert> => ({
   type: 'GENERAL',
   icon: refusal ? Images.icons.status.ic_warning : Images.icons.status.ic_completed,

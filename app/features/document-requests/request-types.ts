@@ -12,7 +12,7 @@ import {
 interface Kind {
   icon: number;
   name: TextKey;
-  /** Begins the question before a request is cancelled. */
+  /** The first part of the question before a request is cancelled. */
   cancelText: TextKey;
   open: () => void;
 }
@@ -20,7 +20,7 @@ interface Kind {
 const { ic_letter_of_statement, ic_loan_application, ic_visa_application } =
   Images.icons.document_request;
 
-/** The backend may know more of them than this version of the app. */
+/** The backend may send types that are missing here. */
 const kinds = new Map<string | undefined, Kind>([
   [
     'LETTER_OF_STATEMENT',
@@ -56,10 +56,10 @@ export const iconOf = (code?: string) => kinds.get(code)?.icon ?? Images.icons.h
 export const cancelTextOf = (code?: string) =>
   kinds.get(code)?.cancelText ?? 'document_request.alert.delete_other';
 
-/** Opens the form of a type. There is none for a type that the app does not know. */
+/** Opens the form of a type. Undefined for a type that the app does not know. */
 export const formOf = (code: string) => kinds.get(code)?.open;
 
-/** What the app calls a type; else what the backend does, or its code. */
+/** The app's name for a type, otherwise the backend's name, otherwise its code. */
 export function useTypeName(code?: string) {
   const t = useTexts();
   const serverText = useServerText();

@@ -53,7 +53,7 @@ test.each([{ status: 400, errorCode: 70004 }, { status: 500 }])(
   },
 );
 
-test('of a letter whose answer was lost one reads where to look for it, and may send it again', async () => {
+test('after a lost answer the app says where to look for the letter, and it can be sent again', async () => {
   const app = await openForm('LetterApplication');
   for (const count of [1, 2]) {
     await press('Submit Request');
@@ -87,7 +87,7 @@ test('a loan goes out with the name of the bank and the code of the reason', asy
   expect(app.bodies).toEqual([{ bank: 'Bank Bahari', purpose: 'HOUSE' }]);
 });
 
-test('the days of a journey cannot pass each other', async () => {
+test('a journey cannot end before it begins', async () => {
   setClock('2026-03-05T09:00');
   const app = await openForm('VisaApplication');
   await app.reply('GET /country?limit=0', { status: 200, data: [{ name: 'Japan' }] });
@@ -107,7 +107,7 @@ test('the days of a journey cannot pass each other', async () => {
   expect(app.bodies).toEqual([{ country: 'Japan', purpose: null, ...days }]);
 });
 
-test('a list of choices that the backend has not is empty, and raises no alert', async () => {
+test('a list of choices that the backend does not have is empty, without an alert', async () => {
   const app = await openForm('LoanApplication');
   await app.reply('GET /bank?limit=0', { status: 400, errorCode: 70004 });
   await press(/Select bank/);
@@ -133,7 +133,7 @@ test.each([
   await app.reply('DELETE /doc/documentRm/7/deleted', reply);
   expect(await screen.findByText(told)).toBeVisible();
   expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
-  // The request goes while the alert still covers it, before the list has come anew.
+  // The request disappears behind the alert, before the list has reloaded.
   const request = screen.queryByText(/^Request ID/, { includeHiddenElements: true });
   expect(request !== null).toBe(isStillThere);
 });

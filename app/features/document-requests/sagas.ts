@@ -12,10 +12,10 @@ import { loader } from '@/core/loading/loader';
 import * as actions from './actions';
 import * as api from './api';
 
-/** The backend refuses to give a list that has no entries. */
+/** For an empty list the backend answers with this error. */
 const choices = <Data>(asked: SagaGenerator<Envelope<Data[]>>) => orNone(asked, [], [70004]);
 
-/** The backend takes 0 for all. */
+/** 0 means no limit. */
 const limit = 0;
 
 const requestBankSaga = loader(actions.requestBankList, {
@@ -42,7 +42,7 @@ const getRejectedReason = loader(actions.getRejectedReason, {
   run: ({ id }) => orEmpty(request(api.getRejectedReasonsAPI, id), {}),
 });
 
-/** The form stays open until the request has been taken. */
+/** The form stays open until the backend has accepted the request. */
 const submission = <Body>(
   creator: ActionCreatorWithPayload<actions.Submission<Body>>,
   send: (token: Token, body: Body) => Promise<Result<Envelope>>,
@@ -64,7 +64,7 @@ const deletePendingRequestSaga = sender(actions.deletePendingRequestAction, {
   send: ({ id }) => request(api.deletePendingRequestAPI, id),
   *failed(failure, { callback }) {
     const { status = 0, reply } = failure;
-    // These two are about the call itself; in any other refusal HR's side says what stands in the way.
+    // These two are technical errors. For any other refusal the message gives the reason of HR.
     const isExplained = reply?.message && status !== 400 && status !== 401;
     if (isExplained) yield* answer(callback, reply.message);
     else yield* handleErrors(failure);

@@ -16,15 +16,14 @@ export interface LoanPurpose {
 }
 
 export interface DocumentRequestType {
-  /** The backend may offer types that this version of the app does not know yet. */
+  /** May be a type that this version of the app does not know yet. */
   code: string;
   descriptionEN?: string;
   descriptionID?: string;
 }
 
-/** What a request is known by. */
 export interface RequestSummary {
-  /** Shown to the user; calls name a request by its `id`. */
+  /** Only for display: calls use the `id`. */
   requestId?: string;
   /** A `RequestType`, or one that this version of the app does not know yet. */
   requestType?: string;

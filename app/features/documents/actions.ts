@@ -15,7 +15,7 @@ export const addToFolders = createAction<{
   order: Order;
   content: LibraryItem[];
 }>('DOCUMENTS/ADD_TO_FOLDERS');
-/** The folder is asked for anew next time. */
+/** The folder will be reloaded when it is next opened. */
 export const forgetFolder = createAction<string>('DOCUMENTS/FORGET_FOLDER');
 
 export const getFile = createLoadAction<LibraryItem, { fileId: string }>(

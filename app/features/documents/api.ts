@@ -21,7 +21,7 @@ export const getFolderContentAPI = (token: Token, query: { order: Order }, folde
 export const getFileAPI = (token: Token, fileId: string) =>
   Api<Envelope<LibraryItem>>(ApiEndpoint.GET_FILE(fileId), 'GET', token);
 
-/** Names the folder by `id`, as the library does for everything. */
+/** The folder's field is `id`, as everywhere in the library. */
 type FoundFolder = Omit<SearchGroup, 'folderId'> & { id: string };
 
 export const getSearchFiles = (
@@ -29,7 +29,7 @@ export const getSearchFiles = (
   query: { pageNo: number; pageSize: number; keyword: string },
 ) => Api<Envelope<FoundFolder[]>>(ApiEndpoint.GET_SEARCH_FILES, 'GET', token, query);
 
-/** The address of a preview, which anyone may see. */
+/** The address of a preview. It is public. */
 export const previewOf = (fileId: string) =>
   EnvConfig.BASE_URL + ApiEndpoint.GET_FILE_IMAGE(fileId);
 

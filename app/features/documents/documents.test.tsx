@@ -31,7 +31,7 @@ async function openFolder() {
   return app;
 }
 
-test('downloads what is selected in the folder that shows', async () => {
+test('downloads the entries that are selected in the open folder', async () => {
   const app = await openFolder();
   await app.reply(IN_A, { ...ok, data: [folder('inner'), file('x'), file('y')] });
   hold(/^x/);
@@ -48,7 +48,7 @@ test('downloads what is selected in the folder that shows', async () => {
   expect(downloads.save).toHaveBeenCalledWith(address, 'x.pdf');
 });
 
-test('a folder opened again shows what it held, unselected, until it is pulled down', async () => {
+test('a folder opened again shows its last content, unselected, until the user refreshes it', async () => {
   const app = await openFolder();
   await app.reply(IN_A, { ...ok, data: [file('x')] });
   hold(/^x/);
@@ -63,7 +63,7 @@ test('a folder opened again shows what it held, unselected, until it is pulled d
   expect(screen.getByText('z.pdf')).toBeVisible();
 });
 
-test('another order shows when it has come', async () => {
+test('another order is shown once it has loaded', async () => {
   const app = await openFolder();
   await app.reply(IN_A, { ...ok, data: [file('x')] });
   const sort = async () => {
@@ -81,7 +81,7 @@ test('another order shows when it has come', async () => {
   expect(screen.getByText('y.pdf')).toBeVisible();
 });
 
-test('a search goes on with its own words until the next one, and stands there for the next visit', async () => {
+test('the next pages belong to the submitted search, whose results are still there at the next visit', async () => {
   const app = startApp([documents]);
   await app.open({ name: 'DocumentsContainer' });
   await app.reply('GET /doc/folder?', ok);
@@ -137,7 +137,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a guest whose sign-in has lapsed downloads with the renewed one', async () => {
+test('a guest whose token has expired downloads with the renewed one', async () => {
   const app = startApp([documents], { accessToken: 'first', userType: 'ExternalUser' });
   app.show(<Text>screen</Text>);
   await app.workersReady();

@@ -1,13 +1,12 @@
 import { FOLDER, type LibraryItem } from './types';
 
-/** The name under which one item is saved. */
 export function getDownloadFileName({ name = '', extension = '' }: LibraryItem) {
   const hasOneDot = name.split('.').length === 2;
   if (hasOneDot || (extension && name.endsWith(extension))) return name;
   return (name || 'Documents') + (extension || '.zip');
 }
 
-/** What the backend sends for a selection: a single file as it is, anything else as a zip. */
+/** The backend sends a single file as it is, and any other selection as a zip. */
 export function downloadOf(selected: LibraryItem[], isAll: boolean, place = '') {
   const only = selected.length === 1 ? selected[0] : undefined;
   if (only && only.type !== FOLDER)

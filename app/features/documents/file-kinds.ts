@@ -35,7 +35,7 @@ const kinds: Record<string, Kind | undefined> = {
   'video/x-ms-wmv': 'wmv',
 };
 
-/** Parameters may follow the kind itself: "text/plain; charset=utf-8". */
+/** A MIME type may have parameters: "text/plain; charset=utf-8". */
 const kindOf = (type = ''): Kind => kinds[type.trim().split(/[\s;]/)[0]] ?? 'default';
 
 /** The icon in a row of a list. */
@@ -47,5 +47,5 @@ export function getImageFile(type?: string) {
   return Images.icons.file_types_large[kind === 'folder' ? 'default' : kind];
 }
 
-/** The backend makes previews of these alone. */
+/** The backend creates previews only for these. */
 export const hasPreview = (type = '') => ['image/jpeg', 'image/jpg', 'image/png'].includes(type);

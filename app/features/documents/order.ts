@@ -3,7 +3,7 @@ import type { Order } from './types';
 export const isByName = (order: Order) => order.startsWith('NAME');
 export const isRising = (order: Order) => order.endsWith('ASC');
 
-/** Another kind of order begins rising; the same one turns round. */
+/** A new kind of order starts ascending; choosing the same kind again reverses it. */
 export function nextOrder(order: Order, kind: 1 | 2): Order {
   const [rising, falling] =
     kind === 1

@@ -8,9 +8,9 @@ import type { SearchGroup } from './types';
 type Folder = Omit<ReturnType<typeof addToFolders>['payload'], 'folderId'>;
 
 interface DocumentsState {
-  /** Folders by their id, as they were last seen: one that is opened again shows at once. */
+  /** The last content of each folder, by its id, so that it is shown at once when opened again. */
   folders: Record<string, Folder | undefined>;
-  /** What was found last. The keyword may be empty: that finds everything. */
+  /** The last search results. An empty keyword finds everything. */
   found?: Paged<SearchGroup> & { keyword: string };
 }
 

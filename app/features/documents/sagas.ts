@@ -37,15 +37,15 @@ const requestFileInfoSaga = loader(actions.getFile, {
 
 function* findFiles(keyword: string, pageNo: number): SagaGenerator<SearchGroup[]> {
   const asked = request(api.getSearchFiles, { pageNo, pageSize: 10, keyword });
-  // The backend refuses a page after the last, and the first one when it finds nothing.
+  // The backend answers with an error after the last page, and when it finds nothing.
   const { data = [] } = yield* orNone(asked, [], [0]);
-  // A folder may come on several pages, each time with other files: its id names no row.
+  // The same folder can be on several pages with different files, so its id is not unique among the rows.
   return data.map(({ id, ...group }) => ({ ...group, folderId: id }));
 }
 
 const requestSearchFilesSaga = worker(actions.searchFiles, {
   latest: true,
-  // The next pages come while one reads.
+  // The next pages load while the user reads.
   busy: ({ pageNo }) => pageNo === 1,
   *run({ keyword, pageNo }) {
     const data = yield* findFiles(keyword, pageNo);
@@ -57,7 +57,7 @@ function* download(ids: string, contentName: string): SagaGenerator<Outcome> {
   const token = (yield* select(tokenSelector)) ?? null;
   const outcome = yield* call(api.downloadFiles, { ids, token }, contentName);
   if (outcome.problem !== 'unavailable') return outcome;
-  // No reason is told. If a guest's token has lapsed, an ordinary call renews it.
+  // The download gives no reason. If a guest's token has expired, this call renews it.
   yield* request(api.getAllCategoriesAPI, { order: 'NAMEASC' });
   const renewed = (yield* select(tokenSelector)) ?? null;
   if (renewed === token) return outcome;
@@ -93,7 +93,7 @@ const downloadFilesSaga = worker(actions.downloadFiles, {
 
 const tellFailure = () => tell({ title: translate('documents.download.failed'), type: 'FAIL' });
 
-/** Waits until the news before it has gone, or nobody would see that this is another. */
+/** Hides the previous toast first, so that the user notices the new one. */
 function* tell(toast: Partial<Toast>): SagaGenerator<void> {
   yield* delay(600);
   yield* put(setToaster({ show: false }));

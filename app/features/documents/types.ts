@@ -3,7 +3,7 @@ export const FOLDER = 'FOLDER';
 export interface LibraryItem {
   id: string;
   name?: string;
-  /** "FOLDER", or the MIME text of a file. */
+  /** "FOLDER", or the MIME type of a file. */
   type?: string;
   /** Its size in bytes. */
   size?: number;
@@ -13,7 +13,7 @@ export interface LibraryItem {
   extension?: string;
 }
 
-/** A folder with those of its files that were found. */
+/** A folder with its files that match the search. */
 export interface SearchGroup {
   folderId: string;
   name?: string;

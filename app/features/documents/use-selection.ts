@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
-/** Rows that the user has chosen for something. What is loaded anew is chosen no longer. */
+/** The rows that the user has selected. Reloading the rows clears the selection. */
 export function useSelection<Row extends object>(rows: Row[] = []) {
   const [chosen, setChosen] = useState<Row[]>([]);
   const selected = useMemo(() => {
@@ -8,7 +8,7 @@ export function useSelection<Row extends object>(rows: Row[] = []) {
     return rows.filter((row) => all.has(row));
   }, [rows, chosen]);
   return {
-    /** What is chosen, in the order of the list. */
+    /** In the order of the list. */
     selected,
     isAll: selected.length > 0 && selected.length === rows.length,
     select: setChosen,

@@ -13,12 +13,12 @@ import type {
   SwabTest,
 } from './types';
 
-/** All that the form needs: its choices and, with an id, the case. */
+/** Loads the choices of the form and, with an id, the case. */
 export const getFamilyCovidInformationDetails = createLoadAction<
   { choices: Choices; stored?: FamilyCovidRecord },
   { id?: string }
 >('FAMILY_COVID_INFO/GET_FAMILY_COVID_INFORMATION_DETAILS');
-/** Looks for the photo of a case, which the form does not wait for. */
+/** Looks for the photo of a case. The form does not wait for it. */
 export const findSwabTestImage = createLoadAction<SavedPhoto, { id: string }>(
   'FAMILY_COVID_INFO/FIND_SWAB_TEST_IMAGE',
 );

@@ -33,7 +33,7 @@ const ApiEndpoint = {
 export const getFamilyRelationshipList = (token: Token) =>
   Api<Envelope<CovidRelationship[]>>(ApiEndpoint.RELATIONSHIPS, 'GET', token);
 
-// These three lists are open to everyone.
+// These three lists are public.
 export const getConditionList = () =>
   Api<Envelope<AppValue[]>>(ApiEndpoint.COVID_CONDITIONS, 'GET', null);
 
@@ -79,18 +79,18 @@ export const deleteSwabTestResultImage = (token: Token, id: string) =>
 /** The address of the photo of the positive test, if there is one. */
 export async function findSwabTestImage(token: Token, id: string) {
   const address = ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive');
-  // The answer is the picture itself. It is no JSON, so that the call fails with its good HTTP status.
+  // The reply is the picture itself, not JSON: the call then fails, although its HTTP status is 200.
   const status = await Api(address, 'GET', token).then(
     () => undefined,
     (failure: Failure) => {
       const { status: given = 0 } = failure;
-      // Then nobody knows whether there is one.
+      // After these it is unknown whether there is a photo.
       if (given === 401 || given >= 500) throw failure;
       return given;
     },
   );
   const isThere = status !== undefined && status >= 200 && status <= 299;
-  // The time makes a photo that was replaced another picture.
+  // The time in the address keeps a replaced photo from being shown from the cache.
   const photo = isThere ? `${EnvConfig.BASE_URL}${address}?${now().valueOf()}` : undefined;
   const data: Envelope<SavedPhoto> = { data: { address: photo } };
   return { success: true as const, data };

@@ -1,5 +1,5 @@
 import type { DetailedCondition } from './types';
 
-/** Puts the earliest first; those of one day stay in their order. */
+/** Sorts by date, the earliest first. Entries of the same day keep their order. */
 export const byDay = (conditions: DetailedCondition[]) =>
   [...conditions].sort((one, other) => one.dateSymptoms.localeCompare(other.dateSymptoms));

@@ -15,7 +15,7 @@ interface ContactDraft {
   name: string;
 }
 
-/** What stands in the form. Days are "YYYY-MM-DD". */
+/** The values of the form. Dates are "YYYY-MM-DD". */
 export interface CovidDraft {
   relationship?: CovidRelationship;
   relationshipText: string;
@@ -71,7 +71,7 @@ export const newContact = (contacts: ContactDraft[]): ContactDraft => ({
   name: '',
 });
 
-/** What is sent; undefined as long as anything is missing. */
+/** The request body; undefined while the form is incomplete. */
 export function bodyOf(
   draft: CovidDraft,
   detailConditions: DetailedCondition[],
@@ -102,7 +102,7 @@ export function bodyOf(
   };
 }
 
-/** Whether leaving the form loses anything. */
+/** Whether leaving the form would lose any input. */
 export const isBegun = (draft: CovidDraft, detailConditions: DetailedCondition[]) =>
   [
     draft.relationship,

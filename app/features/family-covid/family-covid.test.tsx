@@ -56,7 +56,7 @@ const record: FamilyCovidRecord = {
 
 beforeEach(() => setClock('2026-03-05T09:00'));
 
-test('a stored case goes back as it came, with each contact in one text', () => {
+test('a stored case is sent back unchanged, with each contact as one text', () => {
   const { id, ...body } = record;
   const contactTracing = [{ value1: 'Ayu, Finance' }, { value1: 'Budi' }];
   expect(bodyOf(draftOf(choices, record), record.detailConditions, true)).toEqual({
@@ -85,7 +85,7 @@ test.each<[Partial<CovidDraft>, boolean]>([
   expect(bodyOf(draft, [], true)).toBeUndefined();
 });
 
-test('symptoms stand by their day, the later added of one day last', async () => {
+test('symptoms are sorted by day, and on the same day in the order in which they were added', async () => {
   const app = startApp([familyCovid]);
   await app.dispatch(
     setDetailedConditionList([felt('2026-03-02', 'A')]),
@@ -114,17 +114,17 @@ async function openCase() {
 test.each([
   ['PNG', 200, true],
   ['Not found', 404, false],
-])('a saved photo that is answered by "%s", %i, is there: %p', async (body, status, isThere) => {
+])('when the photo is answered by "%s", %i, there is one: %p', async (body, status, isThere) => {
   const app = await openCase();
   await app.reply('GET /familyCovidInfo/swab/7/positive', body, status);
   const update = await screen.findByRole('button', { name: 'Update' });
   if (isThere) expect(update).toBeEnabled();
   else expect(update).toBeDisabled();
-  // Without a token: it is open to everyone.
+  // Public, so without a token.
   expect(app.sent).toContain('GET /appvalue/SWAB_TYPE');
 });
 
-test('where nobody can tell whether there is a photo, another is picked', async () => {
+test('if it is unknown whether there is a photo, the user has to choose one', async () => {
   const app = await openCase();
   await app.reply('GET /familyCovidInfo/swab/7/positive', 'Bad gateway', 502);
   expect(await screen.findByRole('button', { name: 'Update' })).toBeDisabled();
@@ -132,7 +132,7 @@ test('where nobody can tell whether there is a photo, another is picked', async 
   expect(await screen.findByRole('button', { name: 'Update' })).toBeEnabled();
 });
 
-test('a photo that was refused is sent again alone, and the case only if it was changed', async () => {
+test('after a refused photo only the photo is sent again, unless the case was changed', async () => {
   const app = await openCase();
   await app.reply('GET /familyCovidInfo/swab/7/positive', 'Not found', 404);
   await act(() => press(/^Upload Swab Test/));
@@ -153,7 +153,7 @@ test('a photo that was refused is sent again alone, and the case only if it was 
   expect(app.sent.filter((line) => line.startsWith('PUT'))).toHaveLength(2);
 });
 
-test('leaving a form with something in it is asked about first', async () => {
+test('leaving a form with input asks first', async () => {
   const app = await openCase();
   await app.reply('GET /familyCovidInfo/swab/7/positive', 'PNG');
   await press('Back');
@@ -164,7 +164,7 @@ test('leaving a form with something in it is asked about first', async () => {
   expect(screen.queryByText('FEVER')).toBeNull();
 });
 
-test('the photo of a negative test belongs to the record that the change answers with', async () => {
+test('the photo of a negative test is sent to the id that the first reply returns', async () => {
   const app = startApp([familyCovid]);
   const [callback, onRefused] = [jest.fn(), jest.fn()];
   const data = { swabTestType: 'PCR', swabTestDate: '2026-03-05' };

@@ -5,7 +5,7 @@ import { byDay } from './by-day';
 import type { DetailedCondition } from './types';
 
 interface FamilyCovidInfoState {
-  /** The conditions of the case whose form is open. The screen above the form adds to them. */
+  /** The conditions of the case in the open form. `DetailedConditionsContainer` adds to them. */
   detailConditions: DetailedCondition[];
 }
 

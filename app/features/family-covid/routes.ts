@@ -1,7 +1,7 @@
 import { navigateTo } from '@/core/navigation/navigation';
 
 export interface FamilyCovidRoutes {
-  /** Adds a case when it is opened without parameters. */
+  /** Without parameters it adds a new case. */
   FamilyCovidInformation: { familyCovidInformation: { id: string } } | undefined;
   DetailedConditionsContainer: undefined;
   FamilyCovidInformationChangeToNegative: {

@@ -55,7 +55,7 @@ const requestSymptomsListSaga = loader(actions.requestSymptomsList, {
   run: () => request(api.getSymptomsList),
 });
 
-/** Sends first the record, then its photo. What has arrived once is not sent again. */
+/** Sends the record, then its photo. A step that has succeeded is not repeated at the next try. */
 const inTwoSteps = <Data>(
   sendRecord: (saving: Saving<Data>) => SagaGenerator<Envelope<{ id: string }>>,
   sendPhoto: (token: Token, id: string, form: FormData) => Promise<Result<Envelope>>,
@@ -86,14 +86,14 @@ function* sendFile<Data>(
     const failure = error instanceof Failure ? error : new Failure({}, error);
     const { status = 0, reply } = failure;
     if (status === 401) yield* handleErrors(failure);
-    // From 600 on no answer came, and the words are the phone's.
+    // From 600 on there was no answer, and the message is not the backend's.
     yield* answer(callback, arrived, status < 600 ? reply?.message : undefined);
     return;
   }
   yield* answer(callback);
 }
 
-/** The form says so itself: the general alert may close the app, and all that was filled in with it. */
+/** The form shows the failure itself: the general alert may close the app, and the input would be lost. */
 function* tellForm(failure: Failure, { onRefused }: Pick<Saving<unknown>, 'onRefused'>) {
   if (failure.status === 401) yield* handleErrors(failure);
   else yield* answer(onRefused);
@@ -106,7 +106,7 @@ const addCase = sendingOnce({
     for (const { id } of cases.filter(({ fullName }) => fullName === data.fullName)) {
       const stored = yield* look(request(api.getFamilyCovidInformationDetails, id));
       if (!holds(stored, data)) continue;
-      // The photo comes last: a case that has one is older, and would lose it.
+      // The photo is sent last, so a case that already has one is an older case. Its photo would be overwritten.
       const photo = yield* look(request(api.findSwabTestImage, id));
       if (!photo?.address) return { data: { id } };
     }

@@ -1,3 +1,3 @@
-/** The company's tests know the fields of the form by these. */
+/** The company's own tests find the fields by these ids. */
 export const testID = (field: string) =>
   `FAMILY_COVID_INFORMATION.FAMILY_COVID_INFORMATION_CONTAINER.${field}`;

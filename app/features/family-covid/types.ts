@@ -6,18 +6,18 @@ export interface CovidRelationship {
   /** The name, which is the same in both languages. */
   title: string;
   seqNo: number;
-  /** Whether the user describes the relationship in their own words. */
+  /** Whether the user types the relationship. */
   hasFreeText: boolean;
-  /** Whether it is the user's own case: whom they met at the office is asked, too. */
+  /** Whether it is the user's own case: the form then also asks whom they met at the office. */
   hasTracingFeature: boolean;
 }
 
-/** What was felt on one day. */
+/** The symptoms of one day. */
 export interface DetailedCondition {
   id?: string;
   /** "YYYY-MM-DD" */
   dateSymptoms: string;
-  /** Named in English, whatever the user reads. */
+  /** In English, whatever the user's language is. */
   symptoms: { code: string; symptom: string }[];
 }
 
@@ -59,15 +59,15 @@ export interface Choices {
   swabTypes: AppValue[];
 }
 
-/** What the backend has of the photo of a positive test. */
+/** The stored photo of a positive test. */
 export interface SavedPhoto {
   /** Undefined when there is none. */
   address?: string;
 }
 
-/** What the backend has already got of a record that is followed by its photo. */
+/** A record that the backend has stored, while its photo is still missing. */
 export interface Arrived {
-  /** Where the photo belongs. */
+  /** The id to which the photo is sent. */
   id: string;
   /** The record as it was sent. */
   data: string;
@@ -78,10 +78,10 @@ export interface Saving<Data> {
   id?: string;
   data: Data;
   photo?: PickedFile;
-  /** What has arrived with the attempt before. */
+  /** The record that was stored by an earlier try. */
   arrived?: Arrived;
-  /** Called with what has arrived when the photo has not, and the backend's own words about it. */
+  /** Called with `arrived` when only the photo has failed, and with the backend's message about it. */
   callback: (arrived?: Arrived, message?: string) => void;
-  /** Called when the record itself has not arrived. */
+  /** Called when the record itself was not stored. */
   onRefused: () => void;
 }

@@ -5,7 +5,7 @@ import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-/** What both forms tell after sending. */
+/** The alerts of both forms after sending. */
 export function useNotices() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -15,12 +15,12 @@ import type {
   WFHLocationDetails,
 } from './types';
 
-/** The day on which the user last changed something; nothing when there was none. */
+/** The date of the user's last change; empty when there was none. */
 export const requestLastFamilyUpdate = createLoadAction<string>(
   'FAMILY_MEMBER/GET_LAST_FAMILY_UPDATE',
 );
 
-/** Where the user works from at home: an empty record until it is told for the first time. */
+/** The place where the user works from home: an empty record until it is first saved. */
 export const getWFHLocationDetails = createLoadAction<Partial<WFHLocationDetails>>(
   'FAMILY_MEMBER/GET_WFH_LOCATION_DETAILS',
 );
@@ -50,7 +50,7 @@ export const getFamilyMemberDetails = createLoadAction<FamilyMemberRecord, { mem
 export const saveFamilyMember = createAction<{
   draft: MemberDraft;
   member: FamilyMemberBody;
-  /** Called with what is left to save, or without a draft when the member was refused. `message` is the backend's. */
+  /** Called with the draft as far as it was saved; without one when the member was refused. */
   callback: (draft?: MemberDraft, message?: string) => void;
 }>('FAMILY_MEMBER/SAVE_FAMILY_MEMBER');
 export const deleteFamilyMember = createAction<{ id: string; callback: Outcome }>(

@@ -1,4 +1,4 @@
-/** Finds the entry of a list of choices: records may write its code in other letters, large or small. */
+/** Finds the entry of a list by its code. Upper and lower case may differ between records and lists. */
 export const byCode =
   (wanted: string | undefined) =>
   ({ code }: { code?: string }) =>

@@ -59,16 +59,16 @@ test.each([
   ['2026-03-05', 0],
   ['2016-03-05', 10],
   ['2016-03-06', 9],
-])('who was born on "%s" is %i', (birthDate, age) => expect(ageOf(birthDate)).toBe(age));
+])('a member born on "%s" is %i', (birthDate, age) => expect(ageOf(birthDate)).toBe(age));
 
-test('who was born on 29 February grows older on 1 March', () => {
+test('a birthday on 29 February counts from 1 March', () => {
   setClock('2026-02-28T09:00');
   expect(ageOf('2020-02-29')).toBe(5);
   setClock('2026-03-01T09:00');
   expect(ageOf('2020-02-29')).toBe(6);
 });
 
-test('a member can be saved when all is told, their vaccinations too', () => {
+test('a member can be saved when everything is filled in, including the vaccinations', () => {
   const draft = draftOf(member, { relationships: relations, residences });
   expect(draft.vaccinations.map(({ id }) => id)).toEqual(['a', 'b']);
   expect(bodyOf(draft, 'ayu')).toMatchObject({ familyRelationship: 'CHILD', age: 9 });
@@ -125,7 +125,7 @@ async function openMember() {
   return app;
 }
 
-test('what has arrived is not sent again: a photo, then its vaccination', async () => {
+test('saving again repeats only the steps that failed', async () => {
   const app = await openMember();
   await press('Remove Image');
   await act(() => press(/^Upload Vaccine Certificate/));
@@ -149,7 +149,7 @@ test('what has arrived is not sent again: a photo, then its vaccination', async 
   expect(await screen.findByText('My Profile')).toBeVisible();
 });
 
-test('of two new vaccinations the one that was saved is changed afterwards, not saved twice', async () => {
+test('if one of two new vaccinations was saved, the form knows its id, and can delete it', async () => {
   const app = await openMember();
   const add = async (date: string) => {
     await press('+ Add Vaccination Info');
@@ -200,7 +200,7 @@ test.each([
   );
 });
 
-test('a refused member is explained in the words of the backend, and stays as typed', async () => {
+test("a refused member shows the backend's message, and the input stays", async () => {
   const app = await openMember();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Alya Putri');
   await press('Save');
@@ -210,7 +210,7 @@ test('a refused member is explained in the words of the backend, and stays as ty
   expect(await screen.findByDisplayValue('Alya Putri')).toBeVisible();
 });
 
-test('deleting a saved vaccination takes out that one alone', async () => {
+test('deleting a saved vaccination removes only that one', async () => {
   const app = await openMember();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Alya Putri');
   await press('Delete #2 Vaccine');
@@ -224,7 +224,7 @@ test('deleting a saved vaccination takes out that one alone', async () => {
 test.each([
   [2_999_999, true],
   [3_000_000, false],
-])('a photo of %i bytes is taken: %p', async (size, isTaken) => {
+])('a photo of %i bytes is accepted: %p', async (size, isTaken) => {
   await openMember();
   await press('Remove Image');
   jest.mocked(files.picture).mockResolvedValueOnce({ value: { ...photo, size } });
@@ -262,14 +262,14 @@ async function openFamily(place: object = good(home)) {
 test.each([
   [400, 1],
   [500, 0],
-])('after a home place that is refused with %i there are %i forms to fill in', async (...given) => {
+])('when loading the home place fails with %i, there are %i forms', async (...given) => {
   const [status, count] = given;
   await openFamily({ status });
   if (count === 0) await press('OK');
   expect(screen.queryAllByRole('button', { name: 'Update' })).toHaveLength(count);
 });
 
-test('the home place goes back whole, with the stored names of regions that cannot be listed', async () => {
+test('the home place is sent completely, with the stored names of regions whose lists do not load', async () => {
   const names = { provinceName: 'Old 1', cityName: 'Old 2', districtName: 'Old 3' };
   const app = await openFamily(good({ ...home, ...names }));
   await app.reply('GET /region/city?provinceID=1', good([region('2')]));
@@ -306,7 +306,7 @@ test('the home place goes back whole, with the stored names of regions that cann
   expect(await screen.findByDisplayValue('Jl. Braga No. 5')).toBeVisible();
 });
 
-test('a member that cannot be deleted stays in the list, and the backend says why; else they go at once', async () => {
+test("a member that cannot be deleted stays, with the backend's message; otherwise they disappear at once", async () => {
   const app = await openFamily();
   await app.reply('GET /family/myFamily', good([member]));
   await press('Delete Alya');

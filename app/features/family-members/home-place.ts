@@ -3,7 +3,7 @@ import type { Region } from '@/core/session/region-actions';
 import { byCode } from './by-code';
 import type { AppValue, WFHLocationDetails } from './types';
 
-/** Stands for a place that the user describes in their own words. */
+/** The code for a place that the user types. */
 export const OTHERS = 'OTHERS';
 
 export interface HomePlaceDraft {
@@ -11,7 +11,7 @@ export interface HomePlaceDraft {
   place?: string;
   others: string;
   address: string;
-  /** Province, city, district and sub-district. One without an id has not been chosen. */
+  /** Province, city, district and sub-district. A region without an id has not been chosen. */
   regions: Region[];
   contactName: string;
   contactPhone: string;
@@ -23,7 +23,7 @@ export interface HomePlaceChoices {
   relations: AppValue[];
 }
 
-/** The choice "Other" comes last by itself. */
+/** Without "Other", which the form adds at the end. */
 export const shownPlaces = (places: AppValue[]) => {
   const orderOf = ({ oderNo = Number.MAX_SAFE_INTEGER }: AppValue) => oderNo;
   return places.filter(({ code }) => code !== OTHERS).sort((a, b) => orderOf(a) - orderOf(b));
@@ -43,7 +43,7 @@ export function homePlaceDraftOf(
       region(stored.provinceID, stored.provinceName),
       region(stored.cityID, stored.cityName),
       region(stored.districtID, stored.districtName),
-      // Its name is never sent.
+      // The backend does not store its name.
       region(stored.subDistrictID),
     ],
     contactName: stored.contactName ?? '',
@@ -64,7 +64,7 @@ export type Problem =
   | 'contactName'
   | 'relation';
 
-/** What keeps the form from being sent, from its top to its end. */
+/** The missing fields, in the order of the form. */
 export function problemsOf(draft: HomePlaceDraft): Problem[] {
   const [province, city, district, subDistrict] = draft.regions;
   const problems: [Problem, boolean][] = [

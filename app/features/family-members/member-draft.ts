@@ -16,24 +16,24 @@ import type {
 } from './types';
 
 export interface VaccinationDraft {
-  /** Tells the entries of one form apart. */
+  /** Identifies the entry within the form. */
   key: number;
-  /** The backend's id: absent until the vaccination was saved. */
+  /** The backend's id; missing until the vaccination is saved. */
   id?: string;
   isPlan: boolean;
   /** "YYYY-MM-DD" */
   date: string;
   location: string;
-  /** The id of a picture that the backend has. */
+  /** The id of the stored picture. */
   certificate?: string;
-  /** A picture that still has to be sent. */
+  /** A picture that has not been sent yet. */
   photo?: PickedFile;
   isEdited: boolean;
 }
 
-/** A family member as the form holds it. What has been saved of it is not sent again. */
+/** The values of the form. Parts that were already saved are not sent again. */
 export interface MemberDraft {
-  /** Absent until the member was saved. */
+  /** Missing until the member is saved. */
   ID?: string;
   name: string;
   nationalID: string;
@@ -43,7 +43,7 @@ export interface MemberDraft {
   relationship?: AppValue;
   residenceStatus?: ResidenceStatus;
   vaccinations: VaccinationDraft[];
-  /** What the form has saved already, before something else failed. */
+  /** The member as already saved, when a later step has failed. */
   saved?: FamilyMemberBody;
 }
 
@@ -60,7 +60,7 @@ export const emptyDraft: MemberDraft = {
   vaccinations: [],
 };
 
-/** What was never told may be missing in the record: the form asks for it. */
+/** Any field can be missing in the record: the form then asks for it. */
 export const draftOf = (member: FamilyMemberRecord, choices: Choices): MemberDraft => ({
   ID: member.ID,
   name: member.fullName ?? '',
@@ -94,7 +94,7 @@ export const newVaccination = (others: VaccinationDraft[]): VaccinationDraft => 
 export const isVaccinationComplete = ({ date, isPlan, location }: VaccinationDraft) =>
   !!date && (isPlan || !!location.trim());
 
-/** Counts whole years: who was born on 29 February grows older on 1 March. */
+/** In whole years. In other than leap years, a birthday on 29 February counts from 1 March. */
 export function ageOf(birthDate: string) {
   if (!birthDate) return 0;
   const today = now();
@@ -103,7 +103,7 @@ export function ageOf(birthDate: string) {
   return today.year() - born.year() - Number(isBeforeBirthday);
 }
 
-/** What is sent; undefined as long as something is missing. */
+/** The request body; undefined while the form is incomplete. */
 export function bodyOf(draft: MemberDraft, userId?: string): FamilyMemberBody | undefined {
   const { name, nationalID, gender, birthplace, birthDate, relationship, residenceStatus } = draft;
   const isWritten = name.trim() && birthplace.trim() && birthDate && validateDigits(nationalID);
@@ -142,7 +142,7 @@ export function isStoredAs(entry: VaccinationDraft) {
     holds(stored, told);
 }
 
-/** The backend need not tell the id of a new vaccination when it saves it: it stands in the member's record. */
+/** The reply to a new vaccination may lack its id. This takes it from the member's record. */
 export function withIds(entries: VaccinationDraft[], stored: VaccinationInfo[] = []) {
   const unclaimed = stored.filter(({ id }) => !entries.some((entry) => entry.id === id));
   return entries.map((entry) => {

@@ -5,7 +5,7 @@ import type { ListedFamilyMember } from './types';
 export interface FamilyMembersRoutes {
   FamilyMemberContainer: undefined;
   ProfileSettingsContainer: undefined;
-  /** Adds somebody when it is opened without parameters. */
+  /** Without parameters it adds a new member. */
   AddEditFamilyMemberContainer: { userData: Pick<ListedFamilyMember, 'ID'> } | undefined;
 }
 

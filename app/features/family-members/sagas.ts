@@ -59,7 +59,7 @@ const getCovidInfoFamilyMembersSaga = loader(actions.getCovidInfoFamilyMembersLi
   run: () => request(api.getCovidInfoFamilyMembersList),
 });
 
-/** The backend says why in its own words, which the screen shows. */
+/** The screen shows the backend's message. */
 function* tellWhy(failure: Failure, { callback }: { callback: Outcome }) {
   if (failure.status === 401) yield* handleErrors(failure);
   else yield* answer(callback, false, failure.reply?.message);
@@ -82,7 +82,7 @@ const deleteFamilyMemberSaga = sender(actions.deleteFamilyMember, {
   failed: tellWhy,
 });
 
-/** The first refusal ends neither the other steps nor what has arrived before. `reasons` collects its words. */
+/** A failed step does not stop the others. `reasons` collects the backend's messages. */
 function* attempt<Value>(
   step: (value: Value) => SagaGenerator<Value>,
   value: Value,
@@ -171,7 +171,7 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
           call(attempt<VaccinationDraft>, saveVaccination(ID), entry, reasons),
         ),
       );
-    // An unfinished form stays open, where the vaccinations may still be changed or deleted.
+    // The form then stays open. To change or delete saved vaccinations there, it needs their ids.
     const isUnfinished = vaccinations.some(({ isEdited }) => isEdited);
     if (isUnfinished && vaccinations.some(({ id, isEdited }) => !id && !isEdited))
       vaccinations = yield* call(attempt<VaccinationDraft[]>, findIds(ID), vaccinations);
@@ -187,7 +187,7 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
 const deleteVaccinationCertificateSaga = sender(actions.deleteVaccinationCertificate, {
   once: ({ vaccineID }) => vaccineID,
   send: ({ memberID, vaccineID }) => request(api.deleteVaccinationCertificate, memberID, vaccineID),
-  // The form still shows it, and a second time is refused.
+  // After a lost answer the form still shows the vaccination, and the backend refuses to delete it twice.
   *recover({ memberID, vaccineID }) {
     const member = yield* look(request(api.getFamilyMemberDetails, memberID));
     return member && !member.vaccinationInfos?.some(({ id }) => id === vaccineID) ? {} : undefined;

@@ -1,6 +1,6 @@
 import type { Progress } from '@/core/loading/progress';
 
-/** What `useList` or `useRecord` gives. */
+/** The result of `useList` or `useRecord`. */
 type Part = { progress: Progress; onReload: () => void } & (
   { rows?: unknown } | { value?: unknown }
 );
@@ -8,10 +8,10 @@ type Part = { progress: Progress; onReload: () => void } & (
 const isThere = (part: Part) =>
   part.progress === 'idle' || ('rows' in part ? part.rows : 'value' in part && part.value) != null;
 
-/** Several things that a form cannot do without, as one for `Loaded`. */
+/** Combines everything that a form needs into one record for `Loaded`. */
 export function together<Value>(parts: Part[], whole: () => Value) {
   const missing = parts.filter((part) => !isThere(part));
-  // A reply without anything in it helps as little as none.
+  // A reply without data counts as a failure.
   const failed = missing.filter(({ progress }) => progress === 'failed' || progress === 'done');
   const progress: Progress = failed.length > 0 ? 'failed' : 'running';
   return {

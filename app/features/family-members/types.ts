@@ -1,13 +1,13 @@
 import type { Envelope } from '@/core/backend/api';
 
-/** One entry of the backend's lists of choices. What goes back is its code. */
+/** An entry of the backend's lists of choices. Only its code is sent back. */
 export interface AppValue {
   code: string;
   descriptionEN: string;
   descriptionID: string;
-  /** Where the entry stands among the others. */
+  /** The position in the list. */
   orderNo?: number;
-  /** The same as `orderNo`, so spelled in the list of places to work from. */
+  /** `orderNo`, as the backend spells it in the list of places to work from. */
   oderNo?: number;
 }
 
@@ -28,7 +28,7 @@ export interface ListedFamilyMember {
 
 export type Gender = 'M' | 'F';
 
-/** What is told of a family member, apart from the vaccinations. */
+/** The data of a family member, without the vaccinations. */
 export interface FamilyMemberBody extends Omit<ListedFamilyMember, 'ID'> {
   userId?: string;
   familyRelationshipID: string;
@@ -46,7 +46,7 @@ export interface VaccinationInfo {
   /** "YYYY-MM-DD" */
   vaccinationDate: string;
   vaccinationLocation?: string;
-  /** True while the vaccination is still to come: it has a date only. */
+  /** True for a planned vaccination, which only has a date. */
   isVaccinationPlan?: boolean;
 }
 
@@ -55,7 +55,7 @@ export interface FamilyMemberRecord extends Omit<FamilyMemberBody, 'userId'> {
   vaccinationInfos?: VaccinationInfo[];
 }
 
-/** Where the user works from at home, and whom to call in an emergency. */
+/** The place where the user works from home, and an emergency contact. */
 export interface WFHLocationDetails {
   address: string;
   provinceID: string;
@@ -68,7 +68,7 @@ export interface WFHLocationDetails {
   locationCode: string;
   locationNameEN: string;
   locationNameID: string;
-  /** The place in the user's own words, when it is none of the list. */
+  /** The place as typed by the user, if it is not in the list. */
   others: string;
   contactName: string;
   contactPhone: string;
@@ -77,7 +77,7 @@ export interface WFHLocationDetails {
   contactRelationNameID: string;
 }
 
-/** Somebody of the family who has, or had, COVID-19. */
+/** A member of the family who has, or had, COVID-19. */
 export interface ListedCovidCase {
   id: string;
   fullName: string;
@@ -85,5 +85,5 @@ export interface ListedCovidCase {
   symptoms: string;
 }
 
-/** Called with false and the backend's own words, if it gave any, when it was refused. */
+/** `message` is the backend's, if it sent one. */
 export type Outcome = (isDone: boolean, message?: Envelope['message']) => void;

@@ -15,10 +15,10 @@ import {
 import { homePlaceDraftOf } from './home-place';
 import { together } from './together';
 
-/** What the user types must outlive a visit to the pages above. */
+/** No reload: the user's input must survive a visit to another screen. */
 const kept = { reload: 'never' } as const;
 
-/** The provinces, which home has loaded already, unless that failed. */
+/** Home has already loaded the provinces, unless that failed. */
 function useProvinces() {
   const dispatch = useDispatch();
   const provinces = useSelector((state) => state.appReducer.provinceList);
@@ -37,7 +37,7 @@ function useProvinces() {
 const useRegions = (level: 'city' | 'district' | 'sub-district', within?: string) =>
   useList(requestRegions, within ? { level, within } : false, kept);
 
-/** What there is to choose from at each level, within the regions chosen so far. */
+/** The choices at each level, within the regions chosen so far. */
 export const useRegionLists = ([province, city, district]: Region[]) => [
   useProvinces(),
   useRegions('city', province?.id),
@@ -45,7 +45,7 @@ export const useRegionLists = ([province, city, district]: Region[]) => [
   useRegions('sub-district', district?.id),
 ];
 
-/** The stored place with all that its form offers, but for the regions: those stand in it already. */
+/** The stored place with the choices of its form. The lists of regions load later: the place has their names. */
 export function useHomePlace() {
   const place = useRecord(getWFHLocationDetails, {}, kept);
   const places = useList(getWFHLocationList, {}, kept);

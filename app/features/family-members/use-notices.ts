@@ -4,7 +4,7 @@ import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-/** What the family pages tell after saving, in the backend's own words if it gave any. */
+/** The alerts after saving, with the backend's message if there is one. */
 export function useNotices() {
   const t = useTexts();
   const dispatch = useDispatch();

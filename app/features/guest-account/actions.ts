@@ -6,11 +6,11 @@ import type { PickedFile } from '@/platform/files/types';
 
 import type { Registration, Role } from './types';
 
-/** A refusal comes with the words of the backend. */
+/** When refused, `reply` holds the backend's message. */
 type Outcome<Data = unknown> = (isDone: boolean, reply?: Envelope<Data>) => void;
 
 export const getGuestUserRoles = createLoadAction<Role[]>('GET_USER_ROLES');
-/** The password is written in Ascii85, here and when it is changed. */
+/** The password is in Ascii85, as in `changePassword`. */
 export const loginGuestUser = createAction<{
   userID: string;
   password: string;
@@ -20,7 +20,7 @@ export const registerGuestUser = createAction<{
   data: Registration;
   callBack: Outcome<{ id: string }>;
 }>('REGISTER_GUEST_USER');
-/** The photo of the ID card, for the one who has just registered. */
+/** Uploads the photo of the ID card of a guest who has just registered. */
 export const uploadGuestImage = createAction<{ id: string; file: PickedFile; callback: Outcome }>(
   'UPLOAD_GUEST_IMAGE',
 );

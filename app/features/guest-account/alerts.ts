@@ -11,7 +11,7 @@ export const doneAlert = (body: string): Partial<Alert> => ({
   primaryButtonTitle: translate('general.close'),
 });
 
-/** Says why something was refused, in the backend's own words where the app has none. */
+/** Shows why something was refused: the given text, or the message of the reply. */
 export const refusalAlert = (body: string | Envelope | undefined): Partial<Alert> => ({
   icon: ic_warning,
   body: typeof body === 'string' ? body : body?.message || translate('general.error_occurred'),

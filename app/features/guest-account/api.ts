@@ -16,7 +16,7 @@ const ApiEndpoint = {
 export const requestGuestUserRoles = () =>
   Api<Envelope<Role[]>>(ApiEndpoint.USER_ROLES, 'GET', null, { registerable: true });
 
-/** The backend wants some of it twice. */
+/** The backend needs some of the values in two fields. */
 export const registerGuestUser = (person: Registration, lang: Language) =>
   Api<Envelope<{ id: string }>>(ApiEndpoint.REGISTER_GUEST_USER, 'POST', null, null, {
     ...person,

@@ -1,4 +1,4 @@
-/** How the backend wants passwords written. It keeps nothing secret: the connection does. */
+/** The backend expects passwords in this encoding. It is no encryption: the connection is encrypted. */
 export function encode(text: string) {
   const bytes = new TextEncoder().encode(text);
   const missing = (4 - (bytes.length % 4)) % 4;

@@ -2,7 +2,7 @@ import { regexEmail, regexNoEmptyString, regexPassword, regexText } from '@/core
 
 import type { Registration } from './types';
 
-/** What each text must match, beside not being blank. */
+/** The pattern for each text. None may be blank. */
 export const rules: Record<Exclude<keyof Registration, 'roleID'>, RegExp> = {
   name: regexText,
   nik: /^\d{16}$/,

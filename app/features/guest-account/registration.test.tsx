@@ -33,7 +33,7 @@ async function fillForm() {
 
 const posts = (sent: string[]) => sent.filter((line) => line.startsWith('POST'));
 
-test('a photo that did not arrive is sent alone, until the form is another', async () => {
+test('after a failed photo only the photo is sent again, unless the form was changed', async () => {
   const app = await fillForm();
   await press('Register');
   expect(app.bodies[0]).toMatchObject({

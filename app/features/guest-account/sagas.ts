@@ -60,13 +60,13 @@ const loginGuestUserSaga = worker(actions.loginGuestUser, {
     const { email, name } = tokens;
     void analytics.event('ExternalLogin', { email, name, date: now().format() });
     yield* answer(callBack, true, reply);
-    // Read only now: with another user's sign-in, the PIN of the one before is gone.
+    // Read only now: `saveTokens` clears the PIN if another user has signed in.
     const { pinCreated, onboarded } = yield* select((state) => state.appReducer);
     if (onboarded && !pinCreated) resetAndNavigateToHome({ fromLogin: true });
     else resetAndNavigateToDualAuthLogin();
   },
   *failed(failure, { callBack }) {
-    // Elsewhere some refusals end a sign-in, and lead to that of the company.
+    // Not for `handleErrors`: some of these codes would end the sign-in, and open the company's login.
     if (failure.reply) yield* answer(callBack, false, failure.reply);
     else yield* handleErrors(failure);
   },
@@ -76,7 +76,7 @@ const forgotPasswordSaga = sender(actions.forgotPassword, {
   send: ({ email }) => request(() => api.guestUserForgotPassword({ email })),
   *failed(failure, { callback }) {
     const { reply, status = 0 } = failure;
-    // Looks like success: nobody may learn by it who has an account.
+    // Looks like success, so that nobody can find out who has an account.
     if (reply && status >= 400 && status < 500) yield* answer(callback);
     else yield* handleErrors(failure);
   },

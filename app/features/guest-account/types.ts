@@ -1,4 +1,4 @@
-/** What a guest may register as. */
+/** A role for which guests can register. */
 export interface Role {
   id: string;
   name: string;
@@ -6,7 +6,7 @@ export interface Role {
   value?: string;
 }
 
-/** What guests tell of themselves. */
+/** The data that guests enter. */
 export interface Registration {
   name: string;
   nik: string;

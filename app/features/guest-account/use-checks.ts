@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import type { Checked } from '@/components/fields/CustomTextInput';
 
-/** Lets a button say at once what is wrong in all fields of its form: each takes `ref={field}`. */
+/** Lets a button show the errors of all fields of its form. Each field takes `ref={field}`. */
 export function useChecks() {
   const [fields] = useState(() => new Set<Checked>());
   const field = useCallback(

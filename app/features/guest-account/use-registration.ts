@@ -16,11 +16,11 @@ const explained = new Map<number | undefined, TextKey>([
   [10003, 'auth.register.existing_user_error'],
 ]);
 
-/** Registers a guest, then sends the photo of the ID card, and tells how it went. */
+/** Registers a guest, then sends the photo of the ID card, and shows the result. */
 export function useRegistration(onDone: () => void) {
   const t = useTexts();
   const dispatch = useDispatch();
-  /** Whose photo has not arrived: the backend takes nobody twice. */
+  /** A registered guest whose photo is still missing: the backend refuses to register them twice. */
   const registered = useRef<{ id: string; as: string }>(undefined);
 
   const tell = (alert: Partial<Alert>) =>

@@ -14,7 +14,7 @@ import type {
 
 /** "true" while an emergency is declared. */
 export const getEmergencyStatus = createLoadAction<string>('GET_EMERGENCY_STATUS');
-/** Whether the user has told how they fare in the emergency. */
+/** Whether the user has reported their situation in the emergency. */
 export const getEmergencySubmissionStatus = createLoadAction<boolean>(
   'GET_EMERGENCY_SUBMISSION_STATUS',
 );

@@ -2,7 +2,7 @@ import type { ConfigEntry } from './types';
 
 const NUMBERS = ['EmergencyNo1', 'EmergencyNo2', 'EmergencyNo3'];
 
-/** Whom to call and where to read on, as far as the company has set it. */
+/** The phone numbers and links that the company has configured. */
 export const contactsIn = (config: ConfigEntry[]) => ({
   contactNumbers: NUMBERS.flatMap((wanted) =>
     config.filter(({ code, value }) => code === wanted && value).map(({ value }) => value),

@@ -7,13 +7,13 @@ import {
   workingStatusSelector,
 } from '@/today/selectors';
 
-/** Where the daily status goes on after the user has said how they are, or has checked in. */
+/** The next step after the user has said how they are, or has checked in. */
 export function dailyStep(state: RootState, isGood: boolean) {
   const isCallTree = isCallTreeSelector(state);
   const vaccines = vaccinesSelector(state);
   const working = workingStatusSelector(state);
   const mood = moodSelector(state);
-  // The dashboard shows that it still loads, or how to try again.
+  // The dashboard shows the loading, or a button to try again.
   if (isCallTree === undefined || !(isCallTree ? vaccines : working)) return 'dashboard';
   if (isCallTree && !vaccines?.allowed) return 'vaccines';
   if (!isCallTree && working?.status) return 'status';

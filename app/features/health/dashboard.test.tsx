@@ -20,7 +20,7 @@ import { tabsFor } from './tabs';
 const ayu: Tokens = { accessToken: 'first', userType: 'AzureUser', name: 'Ayu Lestari' };
 const good = (data: unknown) => ({ status: 200, data });
 
-/** Opens the dashboard with the mode known, as home leaves it. */
+/** Opens the dashboard with a known mode, as after home. */
 async function openDashboard(healthAssessment: boolean, more: Tokens = {}) {
   const features = [health, familyMembers, officeReservation, selfAssessment];
   const app = startApp(features, { ...ayu, ...more });
@@ -33,7 +33,7 @@ async function openDashboard(healthAssessment: boolean, more: Tokens = {}) {
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const settle = () => act(async () => undefined);
 
-test('knows nothing about today until it has been told, and offers to ask again', async () => {
+test("shows neither question nor answer until today's status has loaded, and offers a retry", async () => {
   const app = await openDashboard(true);
   const isUnknown = () => {
     expect(screen.queryByText(/Thank you for reporting/)).toBeNull();
@@ -44,19 +44,29 @@ test('knows nothing about today until it has been told, and offers to ask again'
   await app.reply('GET /ert/health/myhealth', { status: 503 });
   isUnknown();
   press(/try again|retry/i);
-  // An emergency has no button of its own as long as nobody knows of it.
+  // The same button reloads the emergency, which has no card before it is known.
   await app.reply('GET /ert/emergency/status', good('true'));
   await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
   expect(screen.getByText(/Thank you for reporting/)).toBeVisible();
 });
 
 test.each([
-  ['who is well', good({}), "I'm good", 'HealthSubmission'],
-  ['who is not', good({}), 'I’m not well', 'UnwellQuestionnaire'],
-  ['who must tell the mood', good({ mandatory: true }), "I'm good", 'MoodSubmissionContainer'],
-  ['who has', good({ mandatory: true, moodType: 'SAD' }), "I'm good", 'HealthSubmission'],
-  ['whose mood nobody knows', good(undefined), "I'm good", 'HealthSubmission'],
-  ['whose mood cannot be looked up', { status: 500 }, "I'm good", 'HealthSubmission'],
+  ['a user who is well', good({}), "I'm good", 'HealthSubmission'],
+  ['a user who is not', good({}), 'I’m not well', 'UnwellQuestionnaire'],
+  [
+    'a user who must choose a mood',
+    good({ mandatory: true }),
+    "I'm good",
+    'MoodSubmissionContainer',
+  ],
+  [
+    'a user who has chosen one',
+    good({ mandatory: true, moodType: 'SAD' }),
+    "I'm good",
+    'HealthSubmission',
+  ],
+  ['a user without a mood record', good(undefined), "I'm good", 'HealthSubmission'],
+  ['a user whose mood does not load', { status: 500 }, "I'm good", 'HealthSubmission'],
 ])('%s goes on', async (_, mood, answer, route) => {
   const app = await openDashboard(true);
   await app.reply('GET /ert/health/myhealth', { status: 400 });
@@ -118,7 +128,7 @@ test.each([
   missing.forEach((text) => expect(screen.queryByText(text)).toBeNull());
 });
 
-test("yesterday's status does not stand there this morning", async () => {
+test("yesterday's status is no longer shown today", async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T17:00');
   const app = await openDashboard(true);
@@ -141,7 +151,7 @@ test("yesterday's status does not stand there this morning", async () => {
 test('an emergency is reported once, with what is needed', async () => {
   const app = await openDashboard(true);
   await app.reply('GET /ert/emergency/status', good('true'));
-  // The cards below today's come together, as soon as it is known which there are.
+  // The cards below today's card appear together, once all of these have loaded.
   await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
   await app.reply('GET /cms/mood/mymood', good({}));
   await app.reply('GET /family/myFamily/lastupdate', { status: 400 });
@@ -174,7 +184,7 @@ test('an emergency is reported once, with what is needed', async () => {
   fireEvent.press(submit());
   await app.reply('POST /ert/emergency', { status: 500 });
   press('OK');
-  // The loader goes a moment later.
+  // The loader disappears a moment later.
   fireEvent.press(await screen.findByTestId('EMERGENCY_SITUATIONS_SAVE'));
   await app.reply('POST /ert/emergency', good(null));
   expect(await screen.findByText(/submitting your status/)).toBeVisible();
@@ -228,7 +238,7 @@ test.each([
   expect(screen.getByText(/Antigen/)).toHaveTextContent(/Not Yet/i);
 });
 
-test('where the company has set nothing, nothing has failed', async () => {
+test('an empty configuration is not shown as a failure', async () => {
   const app = await openDashboard(true);
   await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
   await app.reply('GET /cms/mood/mymood', good(undefined));
@@ -253,7 +263,7 @@ test('calls and links come from the configuration, in the order of their codes',
   );
   const numbers = screen.getAllByText(/^\d+$/).map(({ props }) => props.children);
   expect(numbers).toEqual(['110', '112']);
-  // A guest tells nothing.
+  // Guests have no daily status.
   expect(app.sent.join()).not.toContain('/ert/health');
 });
 

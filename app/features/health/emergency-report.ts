@@ -3,9 +3,9 @@ import type { AppValue, LocationData } from '@/today/types';
 
 import type { EmergencyReport } from './types';
 
-/** This condition leads to the question what is needed. */
+/** After this condition the form asks what the user needs. */
 export const NEEDS_HELP = 'YES_NEED_HELP';
-/** Stands for a need that the user describes in their own words. */
+/** The code for a need that the user types. */
 export const OTHER_NEED = 'OTHERS';
 
 export interface EmergencyAnswers {
@@ -42,6 +42,6 @@ export function emergencyReport(
   };
 }
 
-/** Whether there is a need to send: "Other" alone says nothing. */
+/** Whether any need is given. "Other" alone, without a text, does not count. */
 export const areNeedsTold = ({ needs, others }: Pick<EmergencyAnswers, 'needs' | 'others'>) =>
   needs.length > 0 && (!needs.includes(OTHER_NEED) || others.trim() !== '');

@@ -4,7 +4,7 @@ export interface HealthRoutes {
   HealthDashboard: undefined;
   HealthSubmission: undefined;
   ON_LEAVE_SUBMISSION: undefined;
-  /** `isGood` is what the user has answered before: the daily status goes on with it. */
+  /** `isGood` is the user's earlier answer. It decides the next step. */
   MoodSubmissionContainer: { isGood: boolean } | { bypassQuickLinkShortcut: true };
   QRScanStatusDetailContainer: undefined;
 }

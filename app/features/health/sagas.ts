@@ -2,7 +2,7 @@ import { all, select } from 'typed-redux-saga';
 
 import { orEmpty, orNone, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
-import { answer, quietly, worker } from '@/core/backend/worker';
+import { quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 import { isErtMember } from '@/core/session/layers';
@@ -18,7 +18,7 @@ const getEmergencyStatusSaga = loader(actions.getEmergencyStatus, {
 
 const getEmergencySubmissionStatusSaga = loader(actions.getEmergencySubmissionStatus, {
   *run() {
-    // Any reply is a report, also without data.
+    // Any successful reply means that there is a report, even without data.
     const report = orEmpty(request(api.getEmergencySubmissionStatus), true);
     const { data } = yield* orNone(report, false);
     return { data: data !== false };
@@ -64,14 +64,11 @@ const getReservationCountSaga = loader(actions.getReservationCount, {
   failed: quietly,
 });
 
-const sendSummaryEmailERTTeamByGHSaga = worker(actions.sendSummaryEmailERTTeamByGH, {
-  once: true,
-  busy: true,
-  *run({ callback }) {
+const sendSummaryEmailERTTeamByGHSaga = sender(actions.sendSummaryEmailERTTeamByGH, {
+  *send() {
     const { profile } = yield* select((state) => state.appReducer);
     const body = { groupName: profile?.department, lang: yield* select(selectedLanguage) };
-    yield* request(api.sendReportERTLeader, body);
-    yield* answer(callback);
+    return yield* request(api.sendReportERTLeader, body);
   },
 });
 

@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store/state';
 
-/** The name to greet by. The profile is the newer source, but may still be on its way. */
+/** The name for the greeting. The profile is more up to date, but may still be loading. */
 export const nameSelector = ({ appReducer: { profile, tokens } }: RootState) =>
   profile?.name ?? tokens.name ?? '';

@@ -18,7 +18,7 @@ const good = (data?: unknown) => ({ status: 200, data });
 const place = (code: string) => ({ code, descriptionEN: code, descriptionID: code });
 const places = ['WFH', 'WFO', 'MOBILE', 'LEAVE', 'SICK', 'MOON'].map(place);
 
-// Whoever replaces a screen looks at what lies below.
+// Replacing a screen reads the screens below it.
 jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
 
 const start = async (healthAssessment = false) => {
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('a refused status is told, and can be sent again', async () => {
+test('a refused status raises an alert, and can be sent again', async () => {
   const app = await start();
   app.show(<HealthSubmissionContainer />);
   await app.reply('GET /appvalue/ERT_WORKING_STATUS', { status: 503 });
@@ -71,7 +71,7 @@ test('a refused status is told, and can be sent again', async () => {
   );
 });
 
-test('another leave needs a reason, which a refusal and a change of mind leave as it is', async () => {
+test('another leave needs a reason, which is kept after a refusal and after another choice', async () => {
   const app = await start();
   app.show(<OnLeaveSubmissionContainer />);
   const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
@@ -100,7 +100,7 @@ test('another leave needs a reason, which a refusal and a change of mind leave a
   expect(app.visited).toEqual(['QRScanStatusDetailContainer']);
 });
 
-test('where a status was shown yesterday, today has none yet, and is told from there', async () => {
+test('on a new day the status page has no status, and leads to the form', async () => {
   const app = await start();
   app.show(<QRScanStatusDetailContainer />);
   await app.reply('GET /ert/working-status', { status: 400 });

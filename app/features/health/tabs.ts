@@ -11,7 +11,7 @@ export type TabKey =
   | 'DIRECTORATE'
   | 'GROUP_HEAD';
 
-/** The reports of the second row. Without any there is no "More". */
+/** The reports in the second row. If there are none, there is no "More". */
 function reportsFor(tokens: Tokens): TabKey[] {
   if (isErtMember(tokens) || isBetweenUserLayers(tokens.layer, 0, 1.5))
     return ['GRAPHIC', 'DIRECTORATE', 'GROUP_HEAD'];

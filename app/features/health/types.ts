@@ -30,7 +30,7 @@ export interface EmergencyReport {
   disasterCode: string;
   conditionCode: string;
   needs: string[];
-  /** What is needed in the user's own words. */
+  /** Other needs, as typed by the user. */
   others: string;
   latitude: string;
   longitude: string;

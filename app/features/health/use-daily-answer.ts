@@ -27,7 +27,7 @@ const vaccineAlert = () =>
     onPressPrimaryButton: () => navigateToFamilyMemberContainer(),
   });
 
-/** What follows when the user says how they are. To check in is to be well. */
+/** Opens the next step after the user's answer. Checking in counts as being well. */
 export function useDailyAnswer() {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();

@@ -20,7 +20,7 @@ import * as actions from './actions';
 
 export type Dashboard = ReturnType<typeof useDashboard>;
 
-/** Loads all that the dashboard shows, and tells which parts of it this user sees. */
+/** Loads everything on the dashboard, and decides which parts this user sees. */
 export function useDashboard() {
   const tokens = useSelector(tokenObject);
   const isCompanyUser = useSelector(isCompanyUserSelector);
@@ -35,7 +35,7 @@ export function useDashboard() {
     isSupervisor,
     watchesOthers,
     mode,
-    // These stand in the order of need: a bad connection takes them one after the other.
+    // The most important ones first: on a bad connection they load one after the other.
     health: useKept(getSubmittedHealthData, selectors.dailyHealthSelector, {
       isWanted: tellsHealth,
     }),
@@ -45,7 +45,7 @@ export function useDashboard() {
       reload: 'always',
     }),
     mood: useKept(requestToGetUserMood, selectors.moodSelector, { isWanted: isCompanyUser }),
-    /** These two are loaded ahead for the next pages. */
+    /** These two are preloaded for the next pages. */
     workPlaces: useList(
       getErtWorkPlaces,
       (tellsHealth || tellsStatus) && { isCallTree: tellsHealth },

@@ -32,7 +32,7 @@ const permissionAlert = () =>
 
 const isRefused = async () => ['denied', 'blocked'].includes(await permissions.check('location'));
 
-/** Looks where the user is when the screen opens, for an emergency and for the daily status. */
+/** Reads the position when the screen opens, for an emergency and for the daily status. */
 export function useLocationAtOpening() {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useLocationAtOpening() {
   }, [dispatch]);
 }
 
-/** Goes on to `checkIn` once the phone may tell where it is. */
+/** Calls `checkIn` if the app may read the position. */
 export function useLocationCheck(checkIn: () => void) {
   const dispatch = useDispatch();
   const locate = async () => {
@@ -61,13 +61,13 @@ export function useLocationCheck(checkIn: () => void) {
   return async () => {
     if ((await geolocation.switchOn()).problem) return;
     if (await isRefused()) return dispatch(permissionAlert());
-    // The position comes while the user goes on.
+    // The user does not wait for the position.
     void locate();
     checkIn();
   };
 }
 
-/** Opens the scanner for the code at the office, which wants to know the position. */
+/** Opens the scanner for the QR code at the office, which needs the position. */
 export function useOfficeScan() {
   const dispatch = useDispatch();
   return async () => {

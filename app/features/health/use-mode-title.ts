@@ -2,7 +2,7 @@ import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
 import { isCallTreeSelector } from '@/today/selectors';
 
-/** What the header of the daily status says in each mode. */
+/** The title of the daily status in each mode. */
 export function useModeTitle() {
   const t = useTexts();
   const isCallTree = useSelector(isCallTreeSelector);

@@ -23,7 +23,7 @@ import { dailyHealthSelector, isCallTreeSelector } from '@/today/selectors';
 import type { TabKey } from './tabs';
 import { useDailyAnswer } from './use-daily-answer';
 
-/** Gives the function that does what a tab is for. */
+/** Returns the function that opens a tab. */
 export function useOpenTab() {
   const t = useTexts();
   const dispatch = useDispatch();

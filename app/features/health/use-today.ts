@@ -13,29 +13,29 @@ interface Loading {
 const isComing = ({ value, progress }: Loading) =>
   value === undefined && (progress === undefined || progress === 'running');
 
-/** What the user has told today, in the way of the present mode. */
+/** Today's answer: `health` with the call tree, otherwise `status`. */
 interface Today {
   health?: DailyHealth | false;
   status?: WorkingStatus;
 }
 
-/** Today's answer, known as soon as it is clear what to ask. */
+/** Today's answer; undefined until everything has loaded that decides which card to show. */
 export function todayOf({ mode, health, status, vaccines }: Dashboard) {
   const isCallTree = mode.value;
   const needed: Loading[] = [mode, isCallTree ? health : status];
-  // Whoever has not told their health yet has to have told their vaccines.
+  // Before users can report their health, the app checks their vaccine records.
   if (isCallTree && !health.value) needed.push(vaccines);
   const missing = needed.find(({ value }) => value === undefined);
   const known: Today = isCallTree ? { health: health.value } : { status: status.value };
   return { value: missing ? undefined : known, isComing: !!missing && isComing(missing) };
 }
 
-/** A number to call in need must not wait for a mood. */
+/** In milliseconds. The emergency numbers must not wait longer for the other cards. */
 const LONGEST_WAIT = 2000;
 
 /**
- * Whether it is known how high today's card is, and which ones follow it. Those that came one by
- * one would push each other down, under the finger.
+ * Whether it is known how high today's card is, and which cards follow it. If they appeared one by
+ * one, they would push each other down while the user taps.
  */
 export function useAreCardsKnown(dashboard: Dashboard) {
   const { mood, emergency, reservations, familyUpdate } = dashboard;

@@ -7,9 +7,9 @@ type SentAtOnce = (typeof sentAtOnce)[number];
 export const isSentAtOnce = (code: string): code is SentAtOnce =>
   sentAtOnce.some((each) => each === code);
 
-/** Whoever leaves home for work answers a few more questions when the health is told daily. */
+/** With the call tree, users who do not work from home answer a few more questions. */
 export const needsAssessment = (code: string) => isSentAtOnce(code) && code !== 'WFH';
 
-/** Who is sick tells it in another way, and nobody knows what a later version of the server may offer. */
+/** Sick users report this elsewhere. Without the call tree, places that the app does not know are disabled. */
 export const canBeChosen = (code: string, isCallTree: boolean) =>
   isCallTree ? code !== 'SICK' : isSentAtOnce(code) || code === 'LEAVE';

@@ -11,8 +11,8 @@ const names = {
   HOLIDAY: 'holiday',
 } as const;
 
-/** The group of texts about a status, which all kinds of leave share. A later version of the server may send others. */
+/** The group of texts for a status. All kinds of leave share one. Undefined for an unknown status. */
 export const statusTexts = (status?: WorkingStatusCode) => status && names[status];
 
-/** Whether the status takes the code at the office to be complete. */
+/** Whether the user also has to scan the QR code at the office. */
 export const isAtOffice = (status?: WorkingStatusCode) => status === 'WFO' || status === 'WFRO';

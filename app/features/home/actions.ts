@@ -13,23 +13,23 @@ import type {
 } from './types';
 
 export const getBanners = createLoadAction<Banner[]>('GET_BANNERS');
-/** The menu of the drawer; with `feature` the groups of features, which stand in their `subMenu`. */
+/** The menu of the drawer; with `feature` the groups of features, each with its features in `subMenu`. */
 export const getUserMenu = createLoadAction<MenuItem[], { feature?: true }>('GET_USER_MENU');
-/** The parts of home that the server wants to be shown. */
+/** The names of the parts of home that are shown. */
 export const getHomeConfig = createLoadAction<string[]>('GET_HOME_CONFIG');
 export const getLatestArticles = createLoadAction<LatestArticle[], { lang: Language }>(
   'GET_LATEST_ARTICLES',
 );
 export const getLatestMarketData = createLoadAction<LatestProduct[]>('GET_LATEST_MARKET');
 export const getLatestAuctionData = createLoadAction<LatestAuction[]>('GET_LATEST_AUCTION');
-/** Only iPhones have to know what they look for. */
+/** Only iPhones need to know the beacons before they search. */
 export const getBeaconList = createLoadAction<OfficeBeacon[]>('GET_BEACON_LIST');
 
 export const requestDolphinToken = createAction('REQUEST_DOLPHIN_TOKEN');
 export const saveDolphinToken = createAction<string>('SAVE_DOLPHIN_TOKEN');
-/** Asks for an opinion after a talk with the chat bot, if the vendor wants one. */
+/** Asks the user for an opinion after a chat with the bot, if the vendor wants one. */
 export const requestDolphinData = createAction('REQUEST_DOLPHIN_DATA');
 
-/** "YYYY-MM-DD": the office's beacon checks nobody in twice a day, so that another status can be told afterwards. */
+/** "YYYY-MM-DD". A beacon checks the user in only once a day, so that they can change the status afterwards. */
 export const setDrawerOpen = createAction<boolean>('SET_DRAWER_OPEN');
 export const setCheckInDay = createAction<string>('SET_CHECK_IN_DAY');

@@ -22,7 +22,7 @@ const ApiEndpoint = {
   GET_LATEST_MARKET: '/emarket/product',
   GET_LATEST_AUCTION: '/myauction',
   GET_BEACON_LIST: '/ert/wfo/get-device',
-  // The last ones are the chat vendor's, who speaks without envelopes.
+  // The last ones belong to the chat vendor, whose replies have no envelope.
   AUTH_URL: '/dolphin/apiv1/graph/auth',
   CONTACTS: '/dolphin/apiv1/graph/contacts',
   UPDATE_CONTACT: (id: string) => path`/dolphin/apiv1/graph/contacts/update/${id}`,

@@ -22,7 +22,7 @@ export const bluetoothAlert = (): Partial<Alert> => ({
   onPressPrimaryButton: () => void phoneSettings.open('bluetooth'),
 });
 
-/** Where the beacon has seen the user, in English whatever the language. */
+/** Where the beacon is, in English for every language. */
 export const checkedInAlert = (
   { building, floor }: { building?: string; floor?: string } = {},
   onChange: () => void,

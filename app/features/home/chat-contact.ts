@@ -4,11 +4,11 @@ const SURVEY = 'survey';
 
 const read = (text: string): ContactField => JSON.parse(text);
 
-/** Whether the vendor wants the contact to be asked for an opinion; undefined where it does not say. */
+/** The field that says whether to ask the user for an opinion, if the contact has one. */
 export const surveyMarkOf = ({ additionalField = [] }: ChatContact) =>
   additionalField.map(read).find(({ name }) => name === SURVEY);
 
-/** The vendor works these out by itself and takes none of them back. */
+/** Fields that the vendor computes, and does not accept in an update. */
 const workedOut = [
   'username',
   'socialAccounts',
@@ -27,7 +27,7 @@ const workedOut = [
   'vipStatus',
 ];
 
-/** The contact as the vendor takes it back, with the mark taken off. */
+/** The contact as the vendor accepts it in an update, with the survey mark removed. */
 export const withoutSurveyMark = ({ additionalField = [], ...contact }: ChatContact) => ({
   ...Object.fromEntries(Object.entries(contact).filter(([name]) => !workedOut.includes(name))),
   additionalField: additionalField.map((text) => {

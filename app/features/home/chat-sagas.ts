@@ -24,7 +24,7 @@ const dolphinAPIAuthConfig = worker(actions.requestDolphinToken, {
   failed: quietly,
 });
 
-/** Whom the vendor has marked is asked for an opinion, once. */
+/** Asks users for an opinion, once, if the vendor has marked their contact. */
 const requestDolphinDataSaga = worker(actions.requestDolphinData, {
   repeatable: true,
   *run() {

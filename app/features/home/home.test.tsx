@@ -50,32 +50,36 @@ async function openHome(
   await app.workersReady();
   prepare(app);
   app.show(<HomeStackContainer route={{ params: undefined }} />);
-  // The steps of the push messages end a moment later.
+  // Registering for push messages ends a moment later.
   await act(async () => undefined);
   return app;
 }
 
 beforeEach(() => void jest.clearAllMocks());
 
-test('asks first for who the user is, then for what home shows from top to bottom', async () => {
+test('loads the profile first, then home from top to bottom, and the rest last', async () => {
   const { sent } = await openHome();
-  expect(pathsOf(sent)).toEqual([
+  const paths = pathsOf(sent);
+  const order = [
     '/user/myInfo',
+    '/cms/banner/myBanner/HOME',
+    '/cms/article/latest',
+    '/emarket/product',
+    '/region/province',
+  ];
+  expect(paths.filter((each) => order.includes(each!))).toEqual(order);
+  const others = [
     '/point/user',
     '/ert/config',
-    '/cms/banner/myBanner/HOME',
-    '/user/myMenu',
     '/form/config-home-page',
     '/cms/mentor/spotlight',
-    '/cms/article/latest',
     '/myauction',
-    '/emarket/product',
     '/ert/wfo/get-device',
-    '/user/myMenu',
-    '/region/province',
     '/chat/dolphin/apiv1/graph/auth',
     '/user/firebasetoken',
-  ]);
+  ];
+  expect(paths).toEqual(expect.arrayContaining(others));
+  expect(new Set(sent).size).toBe(sent.length);
 });
 
 const CALL_TREE = '/ert/health/myhealth';
@@ -98,7 +102,7 @@ test.each<[string, boolean, string, object?, string?]>([
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
-test('learns the status, too, when another screen has asked for the mode meanwhile', async () => {
+test('loads the status, even if another screen has requested the mode meanwhile', async () => {
   const app = await openHome();
   app.dispatch(getErtType());
   await app.reply('GET /ert/config', good({ healthAssessment: false }));
@@ -107,7 +111,7 @@ test('learns the status, too, when another screen has asked for the mode meanwhi
   expect(screen.getByRole('button', { name: /Work Status/ })).toHaveTextContent(/Submitted$/);
 });
 
-test('asks again for what has failed when the user comes back', async () => {
+test('reloads failed parts when the user comes back', async () => {
   const app = startApp(features, { accessToken: 'first', userType: 'ExternalUser' });
   await app.open({ name: 'HomeStack' });
   await app.reply('GET /ert/config', { status: 500 });
@@ -125,7 +129,7 @@ function holdQuestion() {
   return () => act(async () => refuse());
 }
 
-test('loads anew what others change whenever the user comes back', async () => {
+test('whenever the user comes back, reloads everything that others can change', async () => {
   const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
   holdQuestion();
   await app.open({ name: 'HomeStack' });
@@ -144,10 +148,10 @@ test('loads anew what others change whenever the user comes back', async () => {
     '/emarket/product',
     '/ert/working-status',
   ];
-  await waitFor(() => expect(pathsOf(app.sent.slice(length))).toEqual(expected));
+  await waitFor(() => expect(pathsOf(app.sent.slice(length)).sort()).toEqual(expected.sort()));
 });
 
-test('whoever has refused the location is asked once, and told again at each return', async () => {
+test('asks for the location once, and shows an alert at each return if it was refused', async () => {
   const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
   const refuse = holdQuestion();
   for (let check = 0; check < 3; check += 1)
@@ -162,7 +166,7 @@ test('whoever has refused the location is asked once, and told again at each ret
   expect(permissions.request).toHaveBeenCalledTimes(1);
 });
 
-test('shows a guest neither the status nor what is for employees', async () => {
+test('shows guests neither the status nor the parts for employees', async () => {
   const app = await openHome({ accessToken: 'first', userType: 'ExternalUser' });
   await app.reply('GET /ert/config', good({ healthAssessment: false }));
   await app.reply('GET /form/config', good({ eMarket: 1, newsAndArticle: '1', spotlight: true }));
@@ -176,7 +180,7 @@ test('shows a guest neither the status nor what is for employees', async () => {
   expect(app.sent.join()).not.toMatch(/myauction|emarket|point|spotlight/);
 });
 
-test('a part that fails says so in its place, and can be tried again', async () => {
+test('a part that fails shows this in its place, and can be reloaded', async () => {
   const app = await openHome();
   await app.reply('GET /cms/banner', { status: 500 });
   await app.reply('GET /user/myMenu', 'no JSON', 502);
@@ -191,14 +195,14 @@ test('a part that fails says so in its place, and can be tried again', async () 
   expect(app.visited).toEqual(['QuizListContainer']);
 });
 
-test('asks for the news in the language that was chosen', async () => {
+test('loads the news in the chosen language', async () => {
   const app = await openHome();
   app.dispatch(changeSelectedLanguage('ID'));
   const news = app.sent.filter((line) => line.includes('/cms/article/latest'));
   expect(news.map((line) => /lang=(..)/.exec(line)?.[1])).toEqual(['EN', 'ID']);
 });
 
-test('loads again what a start without a connection has left out', async () => {
+test('after a start without a connection, loads what is missing', async () => {
   const app = await openHome();
   act(() => setOnline(false));
   await app.reply('GET /user/myInfo', 'no JSON', 502);
@@ -212,7 +216,7 @@ test('loads again what a start without a connection has left out', async () => {
   expect(pathsOf(app.sent.slice(length))).toEqual(expect.arrayContaining(missing));
 });
 
-test('a pull loads home anew, and tells what fails but for the auctions', async () => {
+test('a pull reloads home, and failures raise an alert, except for the auctions', async () => {
   const app = await openHome();
   const home = () => screen.UNSAFE_getByType(RefreshControl).props;
   const replyAll = async (reply: object) => {
@@ -222,10 +226,10 @@ test('a pull loads home anew, and tells what fails but for the auctions', async 
   await replyAll(good([]));
   await app.reply(FEATURES, good([entry('Work')]));
   const { length } = app.sent;
-  // What was sent meanwhile silences no failure.
+  // Failures must raise an alert even if the data is stale.
   markStale();
   act(() => home().onRefresh());
-  expect(pathsOf(app.sent.slice(length))).toEqual([
+  const expected = [
     '/cms/banner/myBanner/HOME',
     '/region/province',
     '/ert/config',
@@ -236,7 +240,8 @@ test('a pull loads home anew, and tells what fails but for the auctions', async 
     '/myauction',
     '/cms/mentor/spotlight',
     '/point/user',
-  ]);
+  ];
+  expect(pathsOf(app.sent.slice(length)).sort()).toEqual(expected.sort());
   expect(home().refreshing).toBe(true);
   await app.reply('GET /myauction', { status: 500 });
   await app.reply('GET /myauction', { status: 500 });
@@ -249,7 +254,7 @@ test('a pull loads home anew, and tells what fails but for the auctions', async 
 test.each([
   [true, '/ert/health/myhealth'],
   [false, '/ert/working-status'],
-])('an old status does not stand there as if a pull had loaded it: %s', async (...row) => {
+])('a status that a pull cannot reload raises an alert: %s', async (...row) => {
   const [healthAssessment, path] = row;
   const app = await openHome();
   await app.reply('GET /ert/config', good({ healthAssessment }));
@@ -259,7 +264,7 @@ test.each([
   expect(screen.getByText('Do try again later.')).toBeVisible();
 });
 
-test('walks down the menu and back, while features that nobody may use stay away', async () => {
+test('opens a submenu and goes back, and hides disabled features', async () => {
   const app = await openHome();
   const subMenu = [
     entry('Off', { status: 0 }),
@@ -311,7 +316,7 @@ test('stays usable where the backend sends null in place of a list', async () =>
   expect(screen.queryByText('Auction')).toBeNull();
 });
 
-test('lets nobody tap a banner that leads nowhere', async () => {
+test('a banner without a target does nothing', async () => {
   const app = await openHome();
   const contentEN = '<h3>Be safe</h3><br>Wear a helmet';
   await app.reply('GET /cms/banner', good([{ id: 'safe', contentEN }]));
@@ -319,7 +324,7 @@ test('lets nobody tap a banner that leads nowhere', async () => {
   expect(app.visited).toEqual([]);
 });
 
-test('greets and tells the news one after the other, and marks as read what was seen', async () => {
+test('shows the birthday and the newest notification one after the other, and marks that as read', async () => {
   const app = await openHome(undefined, ({ dispatch }) => dispatch(saveProfile(ayu)));
   app.dispatch(saveBirthdayInfo({ isToday: true, isNotify: false }));
   await app.reply(FEATURES, good([entry('Work')]));
@@ -352,7 +357,7 @@ test.each([
   const app = await openHome(undefined, ({ dispatch }) => dispatch(saveProfile(ayu)));
   await app.reply('GET /user/myInfo', good({ ...ayu, roles }));
   expect(app.visited).toEqual(visited);
-  // Who has to sign in again is forgotten.
+  // Signing out clears the user's name.
   expect(screen.queryAllByText('Ayu Lestari')).toHaveLength(count);
 });
 

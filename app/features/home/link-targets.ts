@@ -15,7 +15,7 @@ import { navigateToPageBuilderWithUrl } from '@/core/navigation/portal-handoff';
 import { parseUrlQuery } from '@/core/navigation/query';
 import type { Tokens } from '@/core/session/session-actions';
 
-/** Lists that open one of their entries by themselves. An address names it as `quizID`, `auctionID`… */
+/** Lists that can open one of their entries. The address has its id as `quizID`, `auctionID`… */
 const lists = {
   quiz: (quizId?: string) => navigateToQuizList(quizId ? { quizId } : undefined),
   auction: (auctionId?: string) => navigateToAuctionList(auctionId ? { auctionId } : undefined),
@@ -30,7 +30,7 @@ function openNamedEntry(address: string, order: (keyof typeof lists)[]) {
   return name !== undefined;
 }
 
-/** A part of the path names the place. The last part of the address, if it is another one, is the entry's id. */
+/** One part of the path names the place. The last part, if it is a different one, is the id of the entry. */
 type Places = [part: string | RegExp, open: (id: string | undefined, address: string) => void][];
 
 function openPlace(address: string, places: Places) {
@@ -40,7 +40,7 @@ function openPlace(address: string, places: Places) {
     .filter(Boolean);
   const fits = (name: string | RegExp) => (part: string) =>
     typeof name === 'string' ? part === name : name.test(part);
-  // A word that occurs twice names no place.
+  // A word that occurs twice does not count.
   const place = places.find(([name]) => parts.filter(fits(name)).length === 1);
   if (!place) return false;
   const [name, open] = place;
@@ -49,7 +49,7 @@ function openPlace(address: string, places: Places) {
   return true;
 }
 
-/** Opens what a link leads to that reached the app from outside. */
+/** Opens the target of a link from outside the app. */
 export function navigateToUniversalLinks(url: string, tokens: Tokens) {
   if (openNamedEntry(url, ['quiz', 'auction', 'article', 'challenge'])) return;
   openPlace(url, [
@@ -67,12 +67,11 @@ export function navigateToUniversalLinks(url: string, tokens: Tokens) {
     ['meeting-room-booking', () => navigateToMeetingRoomsList()],
     ['mentoring', () => navigateToMentoringDashboard()],
     [/benova/, () => navigateToBenovaDashboard({ fromEmail: true })],
-    // This is a push message that was tapped before the lock had been opened.
+    // From a push message that was tapped while the app was locked.
     ['notifications', (activeTab = 'GENERAL') => navigateToNotifications({ activeTab })],
   ]);
 }
 
-/** Opens what a banner leads to. */
 export function navigateToBannerTarget(address: string, tokens: Tokens) {
   if (openNamedEntry(address, ['quiz', 'challenge', 'auction', 'article'])) return;
   const places: Places = [

@@ -41,11 +41,11 @@ const openNewsList: Open = (query, title, { setArticleCategory }) => {
 
 const openArticle: Open = (query, _, { getArticleByIdAndShow }) => {
   const articleId = getParsedQueryParams(query)['article-id'];
-  // The server writes such words where an entry has no article.
+  // The server sends such words when an entry has no article.
   if (articleId && !['undefined', 'null'].includes(articleId)) getArticleByIdAndShow({ articleId });
 };
 
-/** The beginning of a target tells what it opens; the first that fits decides. */
+/** What a target opens, by how it begins. The first match counts. */
 const places: [string, Open][] = [
   ['/rovia', () => navigateToRoviaLandingPage()],
   ['/call-tree', () => navigateToHealthDashboard()],
@@ -70,7 +70,7 @@ const places: [string, Open][] = [
   ['/mood-submission', () => navigateToMoodSubmission({ bypassQuickLinkShortcut: true })],
 ];
 
-/** Opens what an entry of the server's menu leads to: a screen of the app, a web page, or nothing. */
+/** Opens the target of a menu entry: a screen of the app, a web page, or nothing. */
 export function navigateToMenuTarget(target: string, title: string, context: MenuContext) {
   const [start, open] = places.find(([beginning]) => target.startsWith(beginning)) ?? [];
   if (start && open) return open(target.slice(start.length), title, context);
@@ -80,7 +80,7 @@ export function navigateToMenuTarget(target: string, title: string, context: Men
   else navigateToWebView({ uri: address });
 }
 
-/** The target as a web address, undefined when it is none. "https://" may be left out. */
+/** The target as a web address; undefined if it is not one. "https://" may be missing. */
 function addressOf(target: string) {
   if (URL.canParse(target)) return /^https?:/i.test(target) ? target : undefined;
   return !target.startsWith('/') && validateURL(target) ? `https://${target}` : undefined;

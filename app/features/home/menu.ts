@@ -5,13 +5,13 @@ import { useServerText } from '@/i18n';
 import { getUserMenu } from './actions';
 import type { MenuItem } from './types';
 
-/** The groups of features, as home has loaded them. */
+/** The groups of features that home has loaded. */
 export const featuresSelector = rowsOf(getUserMenu, { feature: true });
 
 /** The groups of features on home. */
 export const useFeatureMenu = () => useList(getUserMenu, { feature: true }, { reload: 'never' });
 
-/** The server numbers them partly by texts. Equal ones keep its order. */
+/** Some of the server's numbers are texts. Entries with equal numbers keep the server's order. */
 export const inOrder = (items?: MenuItem[] | null) =>
   [...(items ?? [])].sort((one, other) => Number(one.seqNo) - Number(other.seqNo));
 

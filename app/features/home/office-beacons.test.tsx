@@ -34,7 +34,7 @@ const goNear = () => act(async () => bringBeaconNear(beacon));
 
 beforeEach(() => void jest.clearAllMocks());
 
-test('a beacon checks in whoever has told only their health', async () => {
+test('a beacon checks in a user who has only reported their health', async () => {
   const { app, checkIns } = await openHome(false);
   app.dispatch(setErtType({ healthAssessment: true }));
   app.dispatch(saveDailyHealthAssessment({ healthStatus: 'GOOD' }));
@@ -60,7 +60,7 @@ test('a beacon checks in once a day, and the status can be changed', async () =>
 });
 
 test.each([[true], [undefined]])(
-  'nothing is told while the status of today is: submitted %s',
+  "a beacon does not check in while today's status is: submitted %s",
   async (isSubmitted) => {
     const { checkIns } = await openHome(isSubmitted);
     await goNear();
@@ -68,7 +68,7 @@ test.each([[true], [undefined]])(
   },
 );
 
-test('a refused check-in says nothing, and is tried again when home opens anew', async () => {
+test('a refused check-in fails quietly, and is tried again when home is opened again', async () => {
   const { app, view, checkIns } = await openHome(false);
   await goNear();
   await app.reply(POST, { status: 400 });
@@ -83,15 +83,18 @@ test('a refused check-in says nothing, and is tried again when home opens anew',
 test.each([
   ['the location', 'blocked', 1],
   ['Bluetooth', 'granted', 0],
-] as const)('whoever refuses %s is told %s', async (_, location, count) => {
-  jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
-  jest.mocked(permissions.check).mockResolvedValueOnce(location);
-  const { checkIns } = await openHome(false);
-  expect(screen.queryAllByText('Location permission disabled!')).toHaveLength(count);
-  await goNear();
-  expect(checkIns()).toBe(0);
-  expect(foregroundService.start).not.toHaveBeenCalled();
-});
+] as const)(
+  'a user who refuses %s is not checked in (location: %s)',
+  async (_, location, count) => {
+    jest.mocked(permissions.request).mockResolvedValueOnce('blocked');
+    jest.mocked(permissions.check).mockResolvedValueOnce(location);
+    const { checkIns } = await openHome(false);
+    expect(screen.queryAllByText('Location permission disabled!')).toHaveLength(count);
+    await goNear();
+    expect(checkIns()).toBe(0);
+    expect(foregroundService.start).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['unavailable', 1],

@@ -2,7 +2,7 @@ import { openURL } from '@/core/navigation/open-address';
 
 import type { PartnerApp } from './types';
 
-/** Opens another app, or its page in the store. Each phone only knows its own kind of address. */
+/** Opens another app, or its page in the store. Android and iPhones use different addresses. */
 export async function openPartnerApp({ uri, android, ios }: PartnerApp) {
   const ways = [
     ...(typeof uri === 'string' ? [uri] : [uri.android, uri.ios]),

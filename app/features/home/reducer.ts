@@ -6,7 +6,7 @@ interface HomeState {
   isDrawerOpen: boolean;
   /** The chat vendor's own access token. */
   dolphinToken?: string;
-  /** The last day on which a beacon has checked the user in. */
+  /** The last day on which a beacon checked the user in. */
   checkInDay?: string;
 }
 

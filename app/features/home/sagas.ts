@@ -1,8 +1,6 @@
-import type { SagaGenerator } from 'typed-redux-saga';
-
-import type { Envelope, Failure } from '@/core/backend/api';
+import type { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { orNone, request } from '@/core/backend/request';
+import { orEmpty, orNone, request } from '@/core/backend/request';
 import { quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 
@@ -10,25 +8,18 @@ import * as actions from './actions';
 import * as api from './api';
 import { chatSagas } from './chat-sagas';
 
-/** Tells whoever has pulled home down. What loads by itself shows in its own place that it failed. */
-function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
+/** A user who has pulled home down gets an alert. Otherwise the failed part itself shows that it failed. */
+function tellAfterPull(failure: Failure, { callback }: { callback?: unknown }) {
   return (callback ? handleErrors : quietly)(failure);
 }
 
-/** Where there is nothing, the backend may send no list. Its place stays empty then, also while it loads anew. */
-function* listOf<Row>(asked: SagaGenerator<Envelope<Row[]>>): SagaGenerator<{ data: Row[] }> {
-  const { data = [] } = yield* asked;
-  return { data };
-}
-
 const getBannerSaga = loader(actions.getBanners, {
-  run: () => listOf(orNone(request(api.getBanners), [])),
-  failed: tellWhoeverWaits,
+  run: () => orNone(request(api.getBanners), []),
+  failed: tellAfterPull,
 });
 
 const getUserMenuSaga = loader(actions.getUserMenu, {
-  run: ({ feature }) =>
-    listOf(orNone(request(api.requestUserMenu, { channel: 'MOBILE', feature }), [])),
+  run: ({ feature }) => orNone(request(api.requestUserMenu, { channel: 'MOBILE', feature }), []),
   failed: quietly,
 });
 
@@ -38,28 +29,30 @@ const getHomeConfigSaga = loader(actions.getHomeConfig, {
     const shown = Object.entries(flags).filter(([, flag]) => Number(flag) === 1);
     return { data: shown.map(([part]) => part) };
   },
-  failed: tellWhoeverWaits,
+  failed: tellAfterPull,
 });
 
 const getLatestArticlesSaga = loader(actions.getLatestArticles, {
-  run: ({ lang }) => listOf(request(api.getLatestArticles, { category: 'News & Articles', lang })),
-  failed: tellWhoeverWaits,
+  run: ({ lang }) =>
+    orEmpty(request(api.getLatestArticles, { category: 'News & Articles', lang }), []),
+  failed: tellAfterPull,
 });
 
 const getLatestEmarketSaga = loader(actions.getLatestMarketData, {
-  run: () => listOf(request(api.getLatestMarket, { order: 'LATEST', pageNo: 1, pageSize: 5 })),
-  failed: tellWhoeverWaits,
+  run: () => orEmpty(request(api.getLatestMarket, { order: 'LATEST', pageNo: 1, pageSize: 5 }), []),
+  failed: tellAfterPull,
 });
 
 const getLatestAuctionSaga = loader(actions.getLatestAuctionData, {
   run: () =>
-    listOf(
+    orEmpty(
       request(api.getLatestAuction, {
         publishOrder: 'PUBLISHEDDESC',
         status: 'ONGOING',
         pageNo: 1,
         pageSize: 3,
       }),
+      [],
     ),
   failed: quietly,
 });
@@ -67,7 +60,7 @@ const getLatestAuctionSaga = loader(actions.getLatestAuctionData, {
 const getBeaconListSaga = loader(actions.getBeaconList, {
   *run() {
     const query = { order: 'LATEST', pageNo: 1, pageSize: 99999 };
-    const { data } = yield* listOf(request(api.getBeaconList, query));
+    const { data = [] } = yield* request(api.getBeaconList, query);
     return { data: data.filter(({ status }) => status) };
   },
   failed: quietly,

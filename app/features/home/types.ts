@@ -1,7 +1,7 @@
 /** One entry of the server's menus. */
 export interface MenuItem {
   ID: string;
-  /** Holds entities, such as "&amp;". */
+  /** May contain entities, such as "&amp;". */
   nameEN: string;
   nameID: string;
   /** The drawer shows entries with 1. */
@@ -11,7 +11,7 @@ export interface MenuItem {
   iconBig?: string;
   /** A path of the app or a full address. */
   target?: string;
-  /** Stands in place of a target. */
+  /** Used instead of a target. */
   subMenu?: MenuItem[] | null;
 }
 
@@ -25,16 +25,16 @@ export interface PartnerApp extends PerPhone {
 export interface Banner {
   id: string;
   targetURL?: string;
-  /** Counts in place of `targetURL` where both are there. */
+  /** Used instead of `targetURL` if there are both. */
   targetMobileURL?: string;
   deepLink?: PartnerApp;
-  /** The page with which the article of its `id` closes, to which it leads without any of these. */
+  /** Without any of the targets above, the banner opens the article with its `id`, which ends with this page. */
   viewDetailUrl?: string;
-  /** "<h1>Heading</h1><br>Text"; without both parts the picture holds its words itself. */
+  /** "<h1>Heading</h1><br>Text"; without both parts the text is in the picture. */
   contentEN?: string;
   contentID?: string;
   lowResURL?: string;
-  /** Tells a new picture from the old one, which had the same address. */
+  /** Distinguishes a new picture from the old one at the same address. */
   updatedAt?: string;
 }
 
@@ -49,7 +49,7 @@ export interface LatestArticle {
 export interface LatestProduct {
   id: string;
   name: string;
-  /** Counts whole rupiah. */
+  /** In whole rupiah. */
   price: number;
   /** The address of the product's picture. */
   cover?: string;

@@ -8,17 +8,17 @@ import { useSelector } from '@/core/store/state';
 import { getUserMenu, setDrawerOpen } from './actions';
 import type { MenuItem } from './types';
 
-/** The drawer keeps its level while it is closed, and while another screen lies above it. */
+/** The drawer keeps its level while it is closed, and while another screen covers it. */
 export function useDrawer() {
-  // The menu loads before the drawer opens, and outlives it.
+  // Loaded here, the menu is ready before the drawer opens, and stays when it closes.
   const menu = useList(getUserMenu, {}, { reload: 'never' });
   const language = useSelector(selectedLanguage);
   const dispatch = useDispatch();
   const { isDrawerOpen: isOpen } = useSelector(({ homeReducer }) => homeReducer);
   const setIsOpen = useCallback((next: boolean) => void dispatch(setDrawerOpen(next)), [dispatch]);
-  /** The entries walked into, the last one shown. */
+  /** The opened entries. The submenu of the last one is shown. */
   const [path, setPath] = useState<MenuItem[]>([]);
-  // Who has changed the language in the settings wants to see home, as does who comes from the sign-in.
+  // After signing in, or changing the language in the settings, the user sees home, not the drawer.
   useEffect(() => setIsOpen(false), [language, setIsOpen]);
   return {
     menu,

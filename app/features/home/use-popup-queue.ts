@@ -8,11 +8,11 @@ import { useSelector, type RootState } from '@/core/store/state';
 interface Popup {
   alert: Partial<Alert>;
   onShown?: () => void;
-  /** Shows over another screen, too: it tells what has just happened to the user. */
+  /** Also shown over other screens, because it is about something that has just happened. */
   isNews?: boolean;
 }
 
-/** Shows popups one after the other, and over home alone: whoever has gone on is not interrupted. */
+/** Shows popups one after the other, and only over home, so that they do not interrupt the user elsewhere. */
 export function usePopupQueue() {
   const { getState, dispatch } = useStore<RootState>();
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import * as actions from './actions';
 
 const awaited = [actions.getBanners, actions.getHomeConfig, actions.getLatestArticles];
 
-/** Loads home anew by a pull. What fails then is told, while home is silent about what it loads by itself. */
+/** Reloads home after a pull. Failures then raise an alert, unlike those of loading in the background. */
 export function useRefresh() {
   const { dispatch, getState } = useStore<RootState>();
   const [isPulled, setIsPulled] = useState(false);
@@ -29,7 +29,7 @@ export function useRefresh() {
     const lang = selectedLanguage(state);
     const isCompanyUser = isCompanyUserSelector(state);
     const status = isCallTreeSelector(state) ? getSubmittedHealthData : getWorkingStatus;
-    // Nothing on home says that it is outdated: whoever waits for an answer is told that it has not come.
+    // Home does not mark stale parts. With a callback, a failure raises an alert even if the data is stale.
     const waiting = { callback: () => undefined };
     dispatch(actions.getBanners(waiting));
     dispatch(getProvinceList());

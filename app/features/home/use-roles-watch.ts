@@ -6,14 +6,14 @@ import { useSelector } from '@/core/store/state';
 
 import { useChange } from './use-change';
 
-/** Whoever has other roles than at the last start has to sign in again. */
+/** Users whose roles have changed since the last start have to sign in again. */
 export function useRolesWatch() {
   const dispatch = useDispatch();
   const profile = useSelector((state) => state.appReducer.profile);
   useChange(profile, (before) => {
     if (!before?.roles || !profile?.roles || before.id !== profile.id) return;
     if (before.roles.join() === profile.roles.join()) return;
-    // Somebody else may sign in next, and a restart must not lead around it.
+    // Signs out completely: another user may sign in next, and a restart must not skip the sign-in.
     dispatch(resetToken());
     resetAndNavigateAuth();
   });

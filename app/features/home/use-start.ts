@@ -20,22 +20,22 @@ import { push } from '@/platform/push';
 import { requestDolphinToken } from './actions';
 import { navigateToUniversalLinks } from './link-targets';
 
-/** Who the user is comes before all that home shows. */
+/** Loads the profile, before everything else on home. */
 function useProfile() {
   const dispatch = useDispatch();
   const hasFailed = useProgress(requestProfile) === 'failed';
   const loadAgain = () => dispatch(requestProfile({ inBackground: true }));
   const mend = useEffectEvent(() => void (hasFailed && loadAgain()));
-  // The parts of home ask in their effects, which run before those of the whole.
+  // A layout effect, because the effects of the parts of home run before those of the whole.
   useLayoutEffect(() => {
     dispatch(requestProfile());
     return onReloadShown(() => mend());
   }, [dispatch]);
-  // Somebody may have their birthday.
+  // It may be the user's birthday.
   useNewDay(loadAgain);
 }
 
-/** Opens the dashboard again that could not be loaded for lack of a sign-in. */
+/** Opens the dashboard again that could not load because the sign-in had expired. */
 function usePendingDashboard() {
   const pending = useSelector(navigateToSelector);
   useEffect(() => {
@@ -69,7 +69,7 @@ function usePushMessages() {
   );
 }
 
-/** The phone tells again and again by which link the app was started: only the first home follows it. */
+/** The phone keeps reporting the link that started the app, so only the first home follows it. */
 let hasStarted = false;
 
 function useLinks(fromLogin: boolean) {
@@ -92,7 +92,7 @@ function useLinks(fromLogin: boolean) {
   useEffect(() => void openFirst(), []);
 }
 
-/** What the signed-in app begins with beside what home shows; nothing waits for another. */
+/** Everything that starts with the signed-in app, apart from the content of home. */
 export function useStart(fromLogin: boolean) {
   const dispatch = useDispatch();
   useProfile();
@@ -100,7 +100,7 @@ export function useStart(fromLogin: boolean) {
   usePushMessages();
   useLinks(fromLogin);
   useEffect(() => {
-    // Forms that are opened later offer the provinces.
+    // Later forms need the provinces.
     dispatch(getProvinceList());
     dispatch(requestDolphinToken());
   }, [dispatch]);

@@ -16,7 +16,7 @@ import {
 
 import { submitStatusSelector } from './work-status';
 
-/** Loads what the user has told today, and says in a word what it is. */
+/** Loads today's answer, and returns its status. */
 export function useWorkStatus() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const { value: isCallTree } = useKept(getErtType, isCallTreeSelector, { reload: 'always' });
@@ -26,7 +26,7 @@ export function useWorkStatus() {
     isWanted: tellsHealth,
     reload: 'always',
   });
-  // The office's beacon asks for it with the call tree, too.
+  // The office beacons need it with the call tree, too.
   useKept(getWorkingStatus, workingStatusSelector, {
     isWanted: isCompanyUser && isCallTree !== undefined,
     reload: 'always',

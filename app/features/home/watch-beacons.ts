@@ -3,10 +3,10 @@ import type { Beacon } from '@/platform/beacons/types';
 
 import type { OfficeBeacon } from './types';
 
-/** The phone has one scanner: a search begins when the one before has ended. */
+/** The phone has only one scanner, so a search begins when the previous one has ended. */
 let last: Promise<unknown> = Promise.resolve();
 
-/** Tells which beacons come near, and returns how to stop. */
+/** Reports beacons nearby. Returns a function that stops the search. */
 export function watchBeacons(offices: OfficeBeacon[], onSeen: (beacon: Beacon) => void) {
   let isWanted = true;
   const wanted = offices.flatMap(({ deviceId, major, minor }) =>

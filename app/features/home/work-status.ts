@@ -3,7 +3,7 @@ import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import type { RootState } from '@/core/store/state';
 import { dailyHealthSelector, isCallTreeSelector, workingStatusSelector } from '@/today/selectors';
 
-/** Whether the user has told today's status; `unknown` until a reply has come, `none` for whom nobody asks. */
+/** Whether the user has submitted today's status; `unknown` until it has loaded, `none` if they need none. */
 export function submitStatusSelector(state: RootState) {
   const isCallTree = isCallTreeSelector(state);
   if (isCallTree === undefined) return 'unknown';
@@ -14,7 +14,7 @@ export function submitStatusSelector(state: RootState) {
   return (isCallTree ? daily : working?.isSubmitted) ? 'submitted' : 'not_submitted';
 }
 
-/** Whether the office's beacon may still tell today's working status: never in place of what the user has told. */
+/** Whether a beacon may still check the user in. It never replaces a status that the user has submitted. */
 export function isCheckInOpenSelector(state: RootState) {
   const working = workingStatusSelector(state);
   const today = now().format('YYYY-MM-DD');

@@ -12,7 +12,7 @@ import type { AuctionSummary } from '../types';
 
 interface Props {
   auction: AuctionSummary;
-  /** The milliseconds left of an auction that runs. */
+  /** The milliseconds left of a running auction. */
   timeLeft?: number;
 }
 

@@ -28,7 +28,7 @@ export function AuctionListItem({ auction: { status = 'UPCOMING', ...rest } }: P
   );
 }
 
-/** Only auctions that run are drawn anew every second. */
+/** Only running auctions are redrawn every second. */
 function RunningAuction({ auction }: Props) {
   const timeLeft = dayjs(auction.endTime).diff(useTime());
   return <AuctionCard auction={auction} timeLeft={timeLeft} canOpen={timeLeft > 0} />;

@@ -31,7 +31,7 @@ interface Props extends Bidding {
   onClose: () => void;
 }
 
-/** The most digits that a number keeps exactly, with their commas. */
+/** The longest amount, with commas, that a JavaScript number still holds exactly. */
 const LONGEST = 19;
 
 export function BidPanel({ id, onClose, ...bidding }: Props) {
@@ -46,11 +46,11 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
   if (base !== highestBid) {
     setBase(highestBid);
     const isHigher = (amountOf(text) ?? 0) > highestBid;
-    // The next digit would be added to an amount that takes the place of the typed one.
+    // Do not replace the text while the user types: the next digit would be added to the new amount.
     if (!isHigher && isTyping) setError('auction.should_be_higher');
     else {
       if (!isHigher) setText(addThousandSeparators(highestBid));
-      // What the backend has refused is still true, and says why the amount has changed.
+      // The refusal still applies, and explains why the amount has changed.
       if (error === 'auction.invalid_format') setError(undefined);
     }
   }
@@ -82,7 +82,7 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
       if (errorCode === undefined || errorCode === NOT_AVAILABLE) return onClose();
       const refusal = BID_REFUSALS[errorCode];
       setError(refusal);
-      // Who has closed the panel meanwhile must not believe that the bid stands.
+      // A user who has closed the panel meanwhile must still learn that the bid was refused.
       if (refusal && !isOpen.current) dispatch(setToaster({ title: t(refusal), type: 'FAIL' }));
     };
     dispatch(requestToMakeBid({ id, bid, callback }));

@@ -20,7 +20,7 @@ interface Props {
   onChange: (receipt?: string) => void;
 }
 
-/** A receipt of just so many bytes is too large already. What the camera takes is never refused. */
+/** Receipts must be smaller than this, in bytes. Photos from the camera are always accepted. */
 const TOO_LARGE = 300_000;
 
 const addressOf = (receipt: string, opened: number) =>
@@ -30,9 +30,9 @@ export function ReceiptBox({ auctionId, receipt, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const pickFile = useFilePicker();
-  /** What was just given stands there as it is: it may have the address of the one before. */
+  /** A new file is shown from the phone: its address at the backend may be that of the previous one. */
   const [given, setGiven] = useState<PickedFile & { id: string }>();
-  // What the app has kept since an earlier visit may be another one, too.
+  // The cache of an earlier visit may also hold a previous file.
   const [opened] = useState(() => now().valueOf());
 
   const upload = async () => {

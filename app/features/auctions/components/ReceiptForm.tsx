@@ -34,7 +34,7 @@ export function ReceiptForm({ id, winner, onChangeReceipt, onSubmitted }: Props)
   const [phone, setPhone] = useState(winner.phoneNumber ?? '');
   const [address, setAddress] = useState(winner.address ?? '');
   const image = winner.paymentReceipt;
-  // The number that the backend knows is good, however it is written.
+  // A number from the backend is always valid, whatever its format.
   const isPhoneGood = phone === winner.phoneNumber || validateTelephone(phone);
   const claim =
     name.trim() && phone && isPhoneGood && address.trim() && image

@@ -9,11 +9,11 @@ import { AuctionFigure } from './AuctionFigure';
 interface Props {
   label: string;
   endTime: string;
-  /** Stands there when the time is over. */
+  /** Shown when the time is over. */
   overText: string;
-  /** Whether the backend has told that it is over. */
+  /** Whether the backend says that it is over. */
   isCompleted?: boolean;
-  /** Called when it ends before the user's eyes, and again until it is completed. */
+  /** Called when the time runs out on the screen, and again until the backend says that it is over. */
   onEnd: () => void;
 }
 

@@ -17,7 +17,7 @@ interface Props {
   onPressWinner: () => void;
 }
 
-/** Leads the winner on to the claim, until that has been sent. */
+/** Opens the winner's claim form, until the claim has been sent. */
 export function WinnerCard({ winner, onPressWinner }: Props) {
   const t = useTexts();
   const { winnerUserId = '', name, winnerBidAmount, isWinner, isSubmitted } = winner;

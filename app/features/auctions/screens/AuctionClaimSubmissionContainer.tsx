@@ -21,7 +21,7 @@ export default function AuctionClaimSubmissionContainer({
             id={id}
             winner={found}
             onChangeReceipt={(paymentReceipt) => edit((before) => ({ ...before, paymentReceipt }))}
-            // The auction below shows the same record, and would offer the claim until it has come anew.
+            // The auction screen below shows the same record, and would offer the claim until it has reloaded.
             onSubmitted={() => edit((before) => ({ ...before, isSubmitted: true }))}
           />
         )}

@@ -40,7 +40,7 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
     winner.onReload();
   };
   const end = () => {
-    // The list still shows this auction among those that run.
+    // The list still shows this auction as running.
     markStale();
     reload();
   };

@@ -35,7 +35,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   const tabs = useList(requestAuctionCategories);
   const [chosenTab, setChosenTab] = useState<AuctionTab>();
   const [orders, setOrders] = useState(DEFAULT_ORDERS);
-  // The backend may know more of them than this version of the app.
+  // The backend may send categories that this version of the app does not know.
   const known = tabs.rows?.filter(({ status }) => status in tabTitles) ?? none;
   const tab = chosenTab ?? known[0]?.status;
   const auctions = useList(requestAuctionList, tab ? { selectedCategory: tab, ...orders } : false);
@@ -43,7 +43,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   const auctionId = route.params?.auctionId;
   useEffect(() => {
     if (!auctionId) return;
-    // Forgotten, so that the next link to the same one opens it again.
+    // Cleared, so that another link to the same auction opens it again.
     navigateToAuctionList({ auctionId: undefined });
     const callback = () => navigateToAuction({ id: auctionId });
     dispatch(requestAuction({ id: auctionId, callback }));

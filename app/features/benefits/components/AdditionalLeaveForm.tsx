@@ -87,7 +87,7 @@ export function AdditionalLeaveForm({ saved, ...form }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  // Where there is no price, more words stand in its place.
+  // Without a price a longer text is shown instead.
   wrapping: { flexWrap: 'wrap', alignContent: 'center' },
   label: { flexGrow: 1, flexShrink: 1 },
   days: { minWidth: 24 },

@@ -20,7 +20,7 @@ interface Props extends Omit<ClaimFormProps, 'funds' | 'onSaved'> {
   children: ReactNode;
 }
 
-/** What the three kinds of claims have in common. One that is being judged can only be read. */
+/** The common frame of the three claim forms. A claim that is under review is read-only. */
 export function ClaimFrame({ claim, isReady, onReload, canSubmit, onSubmit, children }: Props) {
   const { type, stats } = claim;
   const t = useTexts();

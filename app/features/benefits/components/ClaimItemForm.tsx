@@ -19,7 +19,7 @@ import type { ClaimItem, ClaimRelationship } from '../claim-types';
 
 export const EMPLOYEE = 'Employee';
 
-/** The most bytes of a file. A photo has to have fewer. */
+/** The maximum size of a file in bytes. Photos must be smaller than this. */
 const LARGEST = 10_000_000;
 
 interface Props {
@@ -37,7 +37,7 @@ export function ClaimItemForm({ item, relationships = [], isEditable, ...props }
   const t = useTexts();
   const dispatch = useDispatch();
   const pickFile = useFilePicker('IMAGE_PICKER');
-  /** What was just given can be looked at: the backend does not hand out what it has. */
+  /** Only files from this visit have a preview: the backend does not return stored receipts. */
   const [pdf, setPdf] = useState<{ id: string; path: string }>();
   const people = relationships
     .filter(({ hasName }) => hasName)

@@ -27,7 +27,7 @@ interface Props extends ClaimFormProps {
   category: ItemCategory;
   /** Undefined for a new claim. */
   saved?: ClaimItem[];
-  /** A saved line has been deleted by the backend. */
+  /** Called when the backend has deleted a saved line. */
   onDeleted: (id: ClaimItem['id']) => void;
 }
 

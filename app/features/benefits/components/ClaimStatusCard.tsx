@@ -9,7 +9,7 @@ import { statusLook, type ClaimStatus } from '../claim-status';
 
 interface Props {
   status: ClaimStatus;
-  /** Replaces what is said to everybody. */
+  /** Replaces the general text for the status. */
   description?: string;
 }
 

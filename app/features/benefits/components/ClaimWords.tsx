@@ -4,12 +4,12 @@ import { Colors } from '@/core/theme';
 
 interface Props {
   title?: string;
-  /** May hold amounts between the tags of bold text. */
+  /** May contain amounts in <b> tags. */
   text?: string;
   isError?: boolean;
 }
 
-/** What an alert about claims says. */
+/** The text of an alert about claims. */
 export const ClaimWords = ({ title, text, isError }: Props) => (
   <>
     {!!title && (

@@ -4,11 +4,10 @@ import { Caption, Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
 interface Props {
-  /** Two of them, parted by a thin line. */
+  /** Two figures, separated by a thin line. */
   funds: { label: string; value: string }[];
 }
 
-/** Figures side by side, each below its name. */
 export const FundColumns = ({ funds }: Props) => (
   <View style={styles.columns}>
     {funds.map(({ label, value }, at) => (

@@ -39,7 +39,7 @@ export function InsurancePlanOptionCard({ option, isSelected, onPress }: Props) 
 }
 
 const styles = StyleSheet.create({
-  // The edge of a chosen card is thicker: nothing may move for it.
+  // As wide as the border of a chosen card, so that choosing one moves nothing.
   card: { gap: 12, borderWidth: 2 },
   selected: {
     borderColor: Colors.PRIMARY_COLOR,

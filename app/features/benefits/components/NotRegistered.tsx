@@ -10,7 +10,7 @@ export function NotRegistered() {
     <Notice
       picture={Images.illustration.benova.claim_closed}
       title={title}
-      // In Indonesian the title says it already.
+      // In Indonesian the title already says this.
       text={title.endsWith(text) ? undefined : text}
     />
   );

@@ -6,7 +6,7 @@ import { affordability, isUpgrade } from '../insurance';
 import { rp } from '../money';
 import type { InsurancePlanOption } from '../types';
 
-/** What the chosen plan does to the flex fund. */
+/** How the chosen plan changes the flex fund. */
 export function PlanCost({ option }: { option: InsurancePlanOption }) {
   const t = useTexts();
   if (affordability(option) === 'insufficient')

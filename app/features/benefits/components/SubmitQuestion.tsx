@@ -13,7 +13,7 @@ interface Props {
   onToggle: () => void;
 }
 
-/** Asks before all claims of the year are sent, and for the user's word that they are right. */
+/** Asks the user to confirm that the claims are correct, before all claims of the year are sent. */
 export function SubmitQuestion({ funds, isChecked, onToggle }: Props) {
   const t = useTexts();
   const { remainingFund = 0 } = funds.spending ?? {};

@@ -11,7 +11,7 @@ import type { ClaimFormCategory } from '../claim-types';
 import { BenovaMenuButton } from '../components/BenovaMenuButton';
 import { navigateToBenovaClaimForm } from '../routes';
 
-/** There is one pension and one number of days a year: a second would take the place of the first. */
+/** These have one claim a year: a second would overwrite the first. */
 const isSingle = (type: ClaimFormCategory) => type === 'PENSION' || type === 'LEAVES';
 
 export default function BenovaClaimCategory() {

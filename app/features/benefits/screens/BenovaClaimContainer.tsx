@@ -34,7 +34,7 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
   const t = useTexts();
   const reimbursement = useRecord(getBenovaReimbursement);
   useScreenTag('Benova Claim');
-  // What has been sent may be looked at all year.
+  // Claims that were sent can be viewed all year.
   const isOpen = ({ status }: Reimbursement) =>
     route.params?.isEligible === true || !isDraft(status ?? 'unknown');
   return (
@@ -73,11 +73,11 @@ function Closed({ year }: { year?: number }) {
 
 interface Props {
   reimbursement: Reimbursement;
-  /** The claims are loaded anew, after a change: what stands here may be gone already, or not be all. */
+  /** The claims reload after a change: the list may contain deleted claims, or lack new ones. */
   isLoading: boolean;
-  /** The claims could not be loaded anew. */
+  /** The claims could not be reloaded. */
   isStale: boolean;
-  /** Shows what the backend has changed, and loads the claims anew. */
+  /** Shows a change that the backend has saved, and reloads the claims. */
   onChange: (change: (before: Reimbursement) => Reimbursement) => void;
 }
 

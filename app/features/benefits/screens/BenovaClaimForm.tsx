@@ -25,7 +25,7 @@ export default function BenovaClaimForm({
 
   const forget = (id: ClaimItem['id']) => {
     editRows((rows) => rows.filter((row) => row.id !== id));
-    // The funds still count the line that is gone.
+    // The funds still include the deleted line.
     reimbursement.onReload();
   };
   const form = (saved?: ClaimItem[]) => (
@@ -50,12 +50,7 @@ export default function BenovaClaimForm({
   return (
     <Screen title={t(titleOf(type))}>
       {isSaved ? (
-        <Loaded
-          shape="formInCard"
-          value={entries.rows}
-          progress={entries.progress}
-          onReload={entries.onReload}
-        >
+        <Loaded shape="formInCard" {...entries} value={entries.rows}>
           {form}
         </Loaded>
       ) : (

@@ -31,12 +31,12 @@ export default function BenovaDashboardContainer({
   const next = fromEmail ? 'CLAIM' : fromNotification && type;
   useScreenTag('Benova Dashboard');
 
-  // What a message or a link is about opens once, when it is known whether the claims are open.
+  // Opens the target of a message or a link once, as soon as it is known whether claims are open.
   useEffect(() => {
     if (!value || !next) return;
     navigation.setParams({ fromEmail: undefined, fromNotification: undefined, type: undefined });
     if (next === 'CLAIM') navigateToBenovaClaim({ isEligible });
-    // Who has not joined has no plan, and reads so here.
+    // Users who have not joined have no plan: this screen says so.
     else if (value !== NOT_REGISTERED) navigateToBenovaMedicalBenefits();
   }, [value, next, isEligible, navigation]);
 

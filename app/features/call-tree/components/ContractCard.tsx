@@ -10,7 +10,7 @@ import { isCallTreeSelector } from '@/today/selectors';
 import { tileTexts } from '../tile-texts';
 import type { ContractSummary } from '../types';
 
-/** Today's counts of the permanent employees, or of the others. Each leads to the members whom it counts. */
+/** Today's counts of the permanent employees, or of the others. A tap on a count lists its members. */
 export function ContractCard({ soe, ...counts }: ContractSummary) {
   const t = useTexts();
   const isCallTree = useSelector(isCallTreeSelector);

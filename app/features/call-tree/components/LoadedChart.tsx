@@ -13,12 +13,12 @@ interface Props<Value> {
   value: Value | undefined;
   progress: Progress;
   onReload: () => void;
-  /** Whether it stands open from the start. */
+  /** Whether it is open at first. */
   isOpen?: boolean;
   children: (value: Value) => ReactNode;
 }
 
-/** Each chart loads, and fails, by itself. */
+/** Each chart loads and fails on its own. */
 export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Props<Value>) {
   if (record.value !== undefined) return children(record.value);
   return (
@@ -35,7 +35,7 @@ export function LoadedChart<Value>({ heading, isOpen, children, ...record }: Pro
 
 const styles = StyleSheet.create({
   card: { gap: 4 },
-  // The placeholder is as high as what comes, so that little moves.
+  // The placeholder is as high as the chart, so that little moves when it appears.
   tall: { width: '100%', height: 292, marginTop: 8 },
   flat: { width: '50%', height: 12 },
 });

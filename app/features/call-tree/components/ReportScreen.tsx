@@ -13,10 +13,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page with the tab bar, whose round corners lie over the end of the content. */
+/** A page with the tab bar, whose round corners cover the end of the content. */
 export function ReportScreen({ title, currentTab, children }: Props) {
   const { bottom } = useSafeAreaInsets();
-  // Which mode it is decides what there is to see.
+  // The content depends on the mode.
   useMode();
   return (
     <Screen title={title}>

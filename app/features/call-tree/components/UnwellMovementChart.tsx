@@ -16,7 +16,7 @@ export function UnwellMovementChart({ data }: { data: UnwellMovement }) {
       testID={GRAPHIC_DASHBOARD.UNWELL_MOVEMENT_CHART_VIEW.BTN_TOGGLE}
     >
       <Divider />
-      {/* The backend tells no days. */}
+      {/* The backend sends no dates. */}
       <LineChart {...seriesOf(data.Data, () => '')} />
     </CollapsibleCard>
   );

@@ -13,7 +13,7 @@ import { GroupCard } from '../components/GroupCard';
 import { ReportScreen } from '../components/ReportScreen';
 import type { GroupHeadSummary } from '../types';
 
-// The key closes a card whose place in the list another group takes.
+// The list reuses its cards: with this key, an open card is not reused for another group.
 const renderGroup = (group: GroupHeadSummary) => (
   <GroupCard key={group.headID + group.name} {...group} />
 );

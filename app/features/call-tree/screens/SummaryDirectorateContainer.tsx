@@ -20,7 +20,7 @@ const renderSummary = (summary: ContractSummary) => <ContractCard {...summary} /
 
 export default function SummaryDirectorateContainer() {
   const t = useTexts();
-  // The profile is the newer of the two, but may still be on its way.
+  // The profile is more up to date than the token, but may still be loading.
   const watchesAll = useSelector(({ appReducer: { profile, tokens } }) =>
     isErtMember({ role: profile?.roles ?? tokens.role }),
   );

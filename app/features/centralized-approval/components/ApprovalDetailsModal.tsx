@@ -13,7 +13,7 @@ interface Props {
   onPressClose: () => void;
 }
 
-/** The outside systems do not tell all of it yet. */
+/** The external systems do not send all of these details yet. */
 export function ApprovalDetailsModal({ data, onPressClose }: Props) {
   const t = useTexts();
   const time = data.subjectRequestDate?.replace('(', '').replace(')', '');

@@ -9,9 +9,9 @@ import { useTexts } from '@/i18n';
 
 interface Props {
   question: string;
-  /** Whose request it is. */
+  /** The name of the employee who made the request. */
   about: string;
-  /** What the note begins with. */
+  /** The initial text of the note. */
   first: string;
   onChange: (note: string) => void;
 }
@@ -45,6 +45,6 @@ export function RejectionNote({ question, about, first, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The alert scrolls, and would cut off the ring around the field.
+  // The alert scrolls, and would cut off the focus ring of the field.
   note: { paddingHorizontal: 4, paddingBottom: 4 },
 });

@@ -22,7 +22,7 @@ export default function CentralizedApprovalContainer() {
   const { approve, reject } = useDecisions(
     useCallback(
       (id) => {
-        // A request that stayed until the list has come anew could be decided twice.
+        // Removed at once: before the list has reloaded, the user could decide twice.
         editRows((rows) => rows.filter(({ subjectId }) => subjectId !== id));
         onReload();
       },

@@ -12,7 +12,7 @@ interface Props {
   /** "01:25:00" */
   time?: string;
   rank?: number;
-  /** The place on the podium, counted from 1: two of the same rank stand on two places. */
+  /** The place on the podium, from 1. Users with the same rank have different places. */
   place?: number;
 }
 

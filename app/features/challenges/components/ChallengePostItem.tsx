@@ -21,7 +21,7 @@ interface Props {
   /** Given for the user's own posts, as is `onRemove`. */
   onChangePhoto?: () => void;
   onRemove?: () => void;
-  /** The challenge is over: its posts can no longer be changed. */
+  /** The challenge has ended: its posts can no longer be changed. */
   ended?: boolean;
 }
 

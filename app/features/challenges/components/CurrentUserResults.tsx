@@ -17,20 +17,20 @@ import { ChallengeLeaderboardRow } from './ChallengeLeaderboardRow';
 
 interface Props {
   challenge: Challenge;
-  /** What `useRecord` gives. */
+  /** The result of `useRecord`. */
   details: { value?: ChallengeDetails; progress: Loading['progress']; onReload: () => void };
 }
 
 type Loading = Parameters<typeof Loaded<ChallengeDetails>>[0];
 
-/** Where the user stands, and the ways to their posts and out. */
+/** The user's rank, with buttons to see their posts and to quit. */
 export function CurrentUserResults({ challenge, details }: Props) {
   const { id, type, status } = challenge;
   const t = useTexts();
   const dispatch = useDispatch();
   const user = useOwnIdentity();
   const ended = status === 'over';
-  // A reply without a record says that nothing has been reached yet.
+  // A reply without a record means that the user has no results yet.
   const value: Partial<ChallengeDetails> | undefined =
     details.value ?? (details.progress === 'done' ? {} : undefined);
 
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.CARD_BORDER_COLOR,
   },
-  // Grey blocks would not show on the panel itself.
+  // Grey blocks would be invisible on the panel itself.
   coming: {
     justifyContent: 'center',
     height: 60,

@@ -9,7 +9,7 @@ interface Props extends Pick<Input, 'label' | 'aria-label' | 'value' | 'placehol
   unit: string;
 }
 
-/** Drops letters and blanks. Dots and commas stay for the form to refuse: without its comma "3,5" would be 35. */
+/** Removes letters and spaces. Dots and commas stay, and the form rejects them: otherwise "3,5" would become 35. */
 export const NumberField = ({ onChange, unit, ...input }: Props) => (
   <CustomTextInput
     {...input}

@@ -32,7 +32,7 @@ export function PostPhotoField({ photo, onChange }: Props) {
     setIsRefused(!isGood);
     if (!isGood) return;
     onChange(() => ({ file }));
-    // Another photo may have taken its place meanwhile.
+    // The user may have chosen another photo meanwhile.
     const callback = (imageId?: string) =>
       onChange((now) => (now?.file !== file ? now : imageId ? { file, imageId } : undefined));
     dispatch(uploadImage({ file, callback }));
@@ -65,7 +65,7 @@ export function PostPhotoField({ photo, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The loader lies over the photo, as large as that: below it the fields would jump under whoever types.
+  // The loader covers the photo. Below it, it would move the fields while the user types.
   loader: {
     position: 'absolute',
     width: '100%',

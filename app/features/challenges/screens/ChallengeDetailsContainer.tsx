@@ -23,7 +23,7 @@ export default function ChallengeDetailsContainer({
   const details = useRecord(requestChallengeDetails, { id });
   const join = (item: ChallengeDetails) => {
     const callback = () => navigateToChallengeLeaderBoard({ item });
-    // The list may have led here before it knew that the user takes part.
+    // The list may not have known yet that the user takes part.
     if (item.joined) return callback();
     dispatch(requestToStartChallenge({ id, callback }));
   };

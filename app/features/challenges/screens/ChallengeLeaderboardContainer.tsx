@@ -36,7 +36,7 @@ export default function ChallengeLeaderboardContainer({
     { id },
     { reload: 'always' },
   );
-  // What led here may be days old, or lack some of it.
+  // The parameters may be days old or incomplete.
   const challenge = { ...item, ...value, id };
   const type = value?.type ?? item.type;
   const isOver = challenge.status === 'over';

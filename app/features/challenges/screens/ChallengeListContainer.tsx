@@ -22,7 +22,7 @@ export default function ChallengeListContainer({
   const challenges = useList(requestChallengeList, {}, { reload: 'always' });
   const { rows } = challenges;
 
-  // Each link brings parameters of its own, also while the list is open, and opens its challenge once.
+  // Each link sets new parameters, even while the list is open, and opens its challenge once.
   const followed = useRef<typeof params>(undefined);
   useEffect(() => {
     if (!params?.challengeId || followed.current === params) return;

@@ -36,7 +36,7 @@ export default function MyPostsContainer({ route }: ScreenProps<'MyPostsContaine
   const userId = isFriend ? userID : ownId;
   const { editRows, ...posts } = useList(requestMyPostList, !!userId && { id, userId });
   const { onReload } = posts;
-  // It may have ended since somebody came here.
+  // The challenge may have ended since the screen was opened.
   const challenge = useRecord(
     requestChallengeDetails,
     !isFriend && { id, inBackground: true },

@@ -38,13 +38,13 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
   const imageId = photo?.imageId;
 
   const submit = () => {
-    // A field tells what is wrong with it when it is left.
+    // Fields show their errors when they lose the focus.
     Keyboard.dismiss();
     if (!imageId || !caption.trim() || !location.trim() || !regexTime.test(duration) || isZero)
       return;
     const [total, subTotal] = figures.map(Number);
     const data = { description: caption, duration, imageId, location, subTotal, total };
-    // The form and the posts go; the ranking lies below them.
+    // Closes the form and the posts, back to the ranking.
     const callback = () => goBackBy(2);
     dispatch(requestToAddPost({ id, data, callback }));
   };

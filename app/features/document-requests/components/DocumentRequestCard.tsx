@@ -13,7 +13,7 @@ import type { RequestSummary } from '../types';
 interface Props {
   request: RequestSummary;
   onPress?: () => void;
-  /** Stands at the end of the card: what one can do with the request. */
+  /** The button at the end of the card. */
   children?: ReactNode;
 }
 

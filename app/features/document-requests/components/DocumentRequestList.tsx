@@ -35,7 +35,7 @@ export function DocumentRequestList({ status }: { status: RequestStatus }) {
       const { id } = request;
       const callback = (refusal?: string) => {
         if (!refusal) {
-          // A request that stayed until the list has come anew could be cancelled twice.
+          // Removed at once: before the list has reloaded, the user could cancel it twice.
           editRows((before) => before.filter((each) => each.id !== id));
           onReload();
         }

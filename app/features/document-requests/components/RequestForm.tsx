@@ -20,14 +20,14 @@ import type { RequestType } from '../types';
 interface Props {
   type: RequestType;
   title: string;
-  /** Where the rest of the document comes from. */
+  /** Explains where the other data in the document comes from. */
   notice: string;
-  /** Makes the action that sends the request; leave it out until the form is right. */
+  /** Creates the action that sends the request. Undefined while the form is incomplete. */
   submit?: (callback: () => void) => UnknownAction;
   children: ReactNode;
 }
 
-/** What the forms of all documents have in common. */
+/** The common frame of the forms for all documents. */
 export function RequestForm({ type, title, notice, submit, children }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();

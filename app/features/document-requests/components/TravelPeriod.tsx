@@ -19,7 +19,7 @@ interface Props {
   onChange: (period: Period) => void;
 }
 
-/** Two days, and the calendar of the one that is being chosen. Neither can pass the other. */
+/** Two dates, with a calendar for the one being chosen. The first cannot be later than the second. */
 export function TravelPeriod({ period, onChange }: Props) {
   const t = useTexts();
   const [chosen, setChosen] = useState<keyof Period>();

@@ -29,7 +29,7 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
   const [status, setStatus] = useState(tabs[params?.type ?? 0]?.key ?? 'PENDING');
   const choose = (next: RequestStatus) => {
     setStatus(next);
-    // HR may have decided since its list came.
+    // HR may have decided since the list was loaded.
     dispatch(getMyRequestList({ status: next, inBackground: true }));
   };
   return (

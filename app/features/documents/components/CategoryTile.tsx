@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   tile: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 150 },
   selected: {
-    // The thicker border moves nothing.
+    // Less padding, so that the thicker border moves nothing.
     borderWidth: 2,
     padding: 15,
     borderColor: Colors.PRIMARY_COLOR,

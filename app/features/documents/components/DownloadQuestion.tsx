@@ -8,7 +8,7 @@ interface Props {
   type?: string;
 }
 
-/** Asks whether to save what is selected, and tells under which name. */
+/** Asks whether to save the selected entries, and shows the file name. */
 export function DownloadQuestion({ name, type }: Props) {
   const t = useTexts();
   return (

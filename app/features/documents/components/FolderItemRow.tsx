@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
-    // The ground of a selected one is wider than its content.
+    // The background of a selected row is wider than its content.
     marginHorizontal: -10,
     marginVertical: 4,
     padding: 10,

@@ -21,10 +21,10 @@ interface Props extends Pick<
   'rows' | 'progress' | 'onReload' | 'columns' | 'lined'
 > {
   title: string;
-  /** What a download of several entries is named after. */
+  /** The name for a download of several entries. */
   place?: string;
   order: Order;
-  /** Asks for the entries in another order, which shows when they have come. */
+  /** Loads the entries in another order. `order` changes once they have loaded. */
   onOrder: (order: Order) => void;
   Entry: ComponentType<EntryProps>;
 }
@@ -34,7 +34,7 @@ const open = ({ id, name, type }: LibraryItem) =>
     ? navigateToFolder({ folderId: id, folderName: name })
     : navigateToFile({ fileId: id });
 
-/** The whole library or one of its folders: sorted, opened, selected and downloaded in the same way. */
+/** Shows the whole library or one of its folders. */
 export function LibraryScreen({ title, place, order, onOrder, Entry, ...list }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -67,7 +67,7 @@ export function LibraryScreen({ title, place, order, onOrder, Entry, ...list }: 
       }),
     );
   };
-  /** A list that is pulled down begins by name again. */
+  /** Pull to refresh goes back to the order by name. */
   const reload = () => (rows && order !== 'NAMEASC' ? onOrder('NAMEASC') : onReload());
 
   return (
@@ -91,7 +91,7 @@ export function LibraryScreen({ title, place, order, onOrder, Entry, ...list }: 
         <SortButton order={order} onOrder={onOrder} />
       )}
       <List
-        // A list that is sorted anew would follow its first row to where that stands now.
+        // Without the key the list would scroll to the new position of its first row.
         key={order}
         {...list}
         onReload={reload}

@@ -17,7 +17,7 @@ interface SortProps {
   onOrder: (order: Order) => void;
 }
 
-/** Says how a list is sorted, and changes it. */
+/** Shows and changes the order of a list. */
 export function SortButton({ order, onOrder }: SortProps) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -55,7 +55,7 @@ interface SelectionProps {
   onClear: () => void;
 }
 
-/** Takes the place of `SortButton` while something is selected. */
+/** Replaces `SortButton` while something is selected. */
 export function SelectionBar({ count, isAll, onSelectAll, onClear }: SelectionProps) {
   const t = useTexts();
   const toggle = isAll ? onClear : onSelectAll;

@@ -11,7 +11,7 @@ import { getIcon } from '../file-kinds';
 import { navigateToFile, navigateToFolder } from '../routes';
 import type { SearchGroup } from '../types';
 
-/** The files of one folder that were found. */
+/** The search results from one folder. */
 export function SearchResultGroup({ group }: { group: SearchGroup }) {
   const t = useTexts();
   const { folderId, name, fileData = [] } = group;
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
-  // Names of files often have no place to break, and would else run out of the card.
+  // File names often have no spaces, and would otherwise overflow the card.
   name: { flex: 1, minWidth: 0 },
 });

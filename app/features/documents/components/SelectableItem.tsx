@@ -6,10 +6,10 @@ import { useTexts } from '@/i18n';
 
 import type { LibraryItem } from '../types';
 
-/** What every entry of the library is drawn with, be it a tile or a row. */
+/** The props of every entry of the library, tile or row. */
 export interface EntryProps {
   item: LibraryItem;
-  /** Undefined as long as nothing at all is selected. */
+  /** Undefined while no entry of the list is selected. */
   isSelected?: boolean;
   onOpen: () => void;
   onToggle: () => void;
@@ -20,13 +20,13 @@ interface Props extends Omit<EntryProps, 'item'> {
   style: StyleProp<ViewStyle>;
 }
 
-/** Opens at a tap; a long press begins a selection, in which taps select. */
+/** A tap opens the entry. A long press starts a selection; taps then select. */
 export function SelectableItem({ isSelected, onOpen, onToggle, style, children }: Props) {
   const t = useTexts();
   const isSelecting = isSelected !== undefined;
   return (
     <Tappable
-      // Always the same role: browsers would make another element, and lose the touch that is still on it.
+      // Another role would make browsers replace the element, and lose the touch in progress.
       role="button"
       aria-pressed={isSelected}
       onPress={isSelecting ? onToggle : onOpen}

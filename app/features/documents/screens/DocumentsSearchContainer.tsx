@@ -20,7 +20,7 @@ import type { SearchGroup } from '../types';
 
 const renderGroup = (group: SearchGroup) => <SearchResultGroup group={group} />;
 
-/** Opens with what was found last. */
+/** Opens with the last search results. */
 export default function DocumentsSearchContainer() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -27,7 +27,7 @@ export default function FileContainer({ route }: ScreenProps<'FileContainer'>) {
   const t = useTexts();
   const dispatch = useDispatch();
   const loaded = useRecord(getFile, { fileId });
-  // The news of it goes long before a large file has come.
+  // The toast disappears long before a large file has been downloaded.
   const isComing = useProgress(downloadFiles, fileId) === 'running';
   useScreenTag('Documents Single File View');
   return (

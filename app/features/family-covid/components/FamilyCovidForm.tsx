@@ -33,7 +33,7 @@ import { TracingFields } from './TracingFields';
 interface Props {
   choices: Choices;
   stored?: FamilyCovidRecord;
-  /** Told whether leaving would lose anything. */
+  /** Called with whether leaving would lose any input. */
   onBegun: (isBegun: boolean) => void;
 }
 
@@ -120,7 +120,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
             testID={testID('CONTACT_CURRENT_CONDITIONS_LIST')}
           />
         </Field>
-        {/* Without any, the form cannot be sent. */}
+        {/* The form needs at least one condition. */}
         <Field hint={conditions.length > 0 ? undefined : t('detailed-conditions.card-description')}>
           <Button
             invertOrder
@@ -135,7 +135,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
           draft={draft}
           swabTypes={choices.swabTypes}
           onEdit={edit}
-          // Where nobody can tell whether there is one, another has to be picked.
+          // If it is unknown whether a photo is stored, the user has to choose one.
           savedPhoto={id && savedPhoto.progress !== 'failed' ? savedPhoto : undefined}
           onRemoveSaved={() => id && askToRemovePhoto(id)}
           testIDs={{

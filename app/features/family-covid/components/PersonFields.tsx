@@ -20,9 +20,9 @@ import { ReadOnly } from './ReadOnly';
 interface Props {
   draft: CovidDraft;
   relationships: CovidRelationship[];
-  /** Whether the case is stored: who it is cannot be changed any more. */
+  /** Whether the case is stored: its person can no longer be changed. */
   isStored: boolean;
-  /** False when the stored relationship is not among the choices any more, and has to be chosen anew. */
+  /** False when the stored relationship is no longer among the choices, and must be chosen again. */
   isRelationshipFixed: boolean;
   onEdit: (change: Partial<CovidDraft>) => void;
 }

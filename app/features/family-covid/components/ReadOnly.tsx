@@ -4,7 +4,7 @@ import { Field } from '@/components/fields/Field';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 
-/** Stands in a form where the answer cannot be changed any more. */
+/** Replaces a field whose value can no longer be changed. */
 export const ReadOnly = ({ label, value }: { label: string; value: string }) => (
   <Field label={label} required>
     <Caption style={styles.value}>{value}</Caption>

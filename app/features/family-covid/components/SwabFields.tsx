@@ -16,7 +16,7 @@ import type { SavedPhoto } from '../types';
 import { useNotices } from '../use-notices';
 import { FamilyCovidInfoDatePicker } from './FamilyCovidInfoDatePicker';
 
-/** A photo of just so many bytes is too large already. */
+/** Photos must be smaller than this, in bytes. */
 const TOO_LARGE = 10_000_000;
 
 export interface SwabDraft {
@@ -30,13 +30,13 @@ interface Props {
   draft: SwabDraft;
   swabTypes: AppValue[];
   onEdit: (change: Partial<SwabDraft>) => void;
-  /** What the backend has, of a case that is stored. */
+  /** The stored photo of a stored case. */
   savedPhoto?: Omit<ComponentProps<typeof Loaded<SavedPhoto>>, 'children'>;
   onRemoveSaved?: () => void;
   testIDs: Record<'type' | 'date' | 'upload' | 'remove', string>;
 }
 
-/** Which test it was, when, and the photo of its result. */
+/** The type and date of a test, and a photo of the result. */
 export function SwabFields({ draft, swabTypes, onEdit, testIDs, ...saved }: Props) {
   const { swabType, swabTestDate, photo } = draft;
   const { savedPhoto, onRemoveSaved } = saved;

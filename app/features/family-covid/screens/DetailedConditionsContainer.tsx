@@ -23,13 +23,10 @@ export default function DetailedConditionsContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const conditions = useSelector((state) => state.familyCovidInfoReducer.detailConditions);
-  const {
-    rows: symptoms,
-    progress,
-    onReload,
-  } = useList(requestSymptomsList, {}, { reload: 'never' });
+  const list = useList(requestSymptomsList, {}, { reload: 'never' });
+  const symptoms = list.rows;
   const [isAdding, setIsAdding] = useState(false);
-  // The screen keeps the day, so that the next entry begins with that of the last one.
+  // Kept here, so that the next entry starts with the date of the last one.
   const [day, setDay] = useState(() => now().format('YYYY-MM-DD'));
   useScreenTag('Family Member Detailed Conditions');
 
@@ -47,7 +44,7 @@ export default function DetailedConditionsContainer() {
             {t('detailed-conditions.card-button')}
           </Button>
         </Card>
-        <Loaded small value={symptoms} progress={progress} onReload={onReload} placeholder={null}>
+        <Loaded small {...list} value={symptoms} placeholder={null}>
           {(known) => <ConditionsTimeline conditions={conditions} symptoms={known} />}
         </Loaded>
       </ScrollPage>

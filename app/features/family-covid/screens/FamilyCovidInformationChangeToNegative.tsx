@@ -27,7 +27,7 @@ export default function FamilyCovidInformationChangeToNegative({
   const t = useTexts();
   const dispatch = useDispatch();
   const { tellDone, tellRefused, tellPhotoIsMissing } = useNotices();
-  const { rows, progress, onReload } = useList(getSwabList, {}, { reload: 'never' });
+  const list = useList(getSwabList, {}, { reload: 'never' });
   const [draft, setDraft] = useState<SwabDraft>({ swabTestDate: '' });
   const [arrived, setArrived] = useState<Arrived>();
   const { swabType, swabTestDate, photo } = draft;
@@ -47,7 +47,7 @@ export default function FamilyCovidInformationChangeToNegative({
 
   return (
     <Screen title={t('FamilyCovidInformation.header')}>
-      <Loaded shape="formInCard" value={rows} progress={progress} onReload={onReload}>
+      <Loaded shape="formInCard" {...list} value={list.rows}>
         {(swabTypes) => (
           <Form
             footer={

@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import type { Problem } from '../home-place';
 
 interface Check {
-  /** What the newest press on the form's button has found missing, in the form's order. */
+  /** The problems found by the last press of the form's button, in the order of the form. */
   found: Problem[];
   reveal: (part: View) => void;
 }
 
 export const NewestCheck = createContext<Check>({ found: [], reveal: () => undefined });
 
-/** A part of the form, which comes into sight when it is the first that something is missing in. */
+/** A part of the form. The form scrolls to it when it has the first problem. */
 export function Asked({ name, children }: { name: Problem; children: ReactNode }) {
   const { found, reveal } = useContext(NewestCheck);
   const part = useRef<View>(null);

@@ -7,12 +7,12 @@ import type { PickedFile } from '@/platform/files/types';
 
 import { useNotices } from '../use-notices';
 
-/** A picture of just so many bytes is too large already. */
+/** Pictures must be smaller than this, in bytes. */
 const TOO_LARGE = 3_000_000;
 
 interface Props {
   photo?: PickedFile;
-  /** The id of a picture that the backend has. */
+  /** The id of the stored picture. */
   certificate?: string;
   onChange: (photo?: PickedFile) => void;
   /** Counts the vaccinations from 1. */

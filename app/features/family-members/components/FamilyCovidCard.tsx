@@ -20,12 +20,12 @@ import { RowsOfCard } from './RowsOfCard';
 export function FamilyCovidCard() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, progress, isStale, onReload, editRows } = useList(getCovidInfoFamilyMembersList);
+  const list = useList(getCovidInfoFamilyMembersList);
 
   const remove = (id: string) => {
     const callback = () => {
-      editRows((cases) => cases.filter((each) => each.id !== id));
-      onReload();
+      list.editRows((cases) => cases.filter((each) => each.id !== id));
+      list.onReload();
     };
     dispatch(deleteFamilyCovidInfo({ id, callback }));
   };
@@ -43,14 +43,7 @@ export function FamilyCovidCard() {
 
   return (
     <HeaderCard headerTextComponent={<CardTitle>{t('FamilyCovidInformation.header')}</CardTitle>}>
-      <Loaded
-        small
-        value={rows}
-        progress={progress}
-        isStale={isStale}
-        placeholder={<RowsOfCard />}
-        onReload={onReload}
-      >
+      <Loaded small {...list} value={list.rows} placeholder={<RowsOfCard />}>
         {(cases) =>
           cases.length > 0 ? (
             <View style={styles.rows}>

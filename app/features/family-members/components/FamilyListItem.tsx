@@ -17,7 +17,6 @@ interface Props {
   deleteButtonTestID?: string;
 }
 
-/** A member of the family, as a row of a list. */
 export const FamilyListItem = memo(function FamilyListItem(props: Props) {
   const { fullName, familyRelationship, secondaryText } = props;
   const t = useTexts();

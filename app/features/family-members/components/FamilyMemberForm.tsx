@@ -26,7 +26,7 @@ import { MemberFields } from './MemberFields';
 import { VaccinationInfoItem } from './VaccinationInfoItem';
 
 interface Props {
-  /** What the form begins with. */
+  /** The initial values. */
   draft: MemberDraft;
   choices: Choices;
 }

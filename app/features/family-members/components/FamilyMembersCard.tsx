@@ -24,7 +24,7 @@ export function FamilyMembersCard() {
   const serverText = useServerText();
   const dispatch = useDispatch();
   const { tellProblem } = useNotices();
-  const { rows, progress, isStale, onReload, editRows } = useList(requestFamilyMembers);
+  const list = useList(requestFamilyMembers);
   const relations = useList(getERTRelationshipsList, {}, { reload: 'never' }).rows;
 
   const relationOf = ({ familyRelationship }: ListedFamilyMember) =>
@@ -39,8 +39,8 @@ export function FamilyMembersCard() {
             tellProblem(message);
             return;
           }
-          editRows((members) => members.filter(({ ID }) => ID !== id));
-          onReload();
+          list.editRows((members) => members.filter(({ ID }) => ID !== id));
+          list.onReload();
           dispatch(
             showCustomAlert({
               type: 'GENERAL',
@@ -67,14 +67,7 @@ export function FamilyMembersCard() {
   return (
     <HeaderCard headerTextComponent={<CardTitle>{t('FamilyMember.member_list')}</CardTitle>}>
       <Text color={Colors.TEXT_ASH}>{t('FamilyMember.rented_or_living_alone')}</Text>
-      <Loaded
-        small
-        value={rows}
-        progress={progress}
-        isStale={isStale}
-        placeholder={<RowsOfCard />}
-        onReload={onReload}
-      >
+      <Loaded small {...list} value={list.rows} placeholder={<RowsOfCard />}>
         {(members) =>
           members.length > 0 && (
             <View style={styles.rows}>

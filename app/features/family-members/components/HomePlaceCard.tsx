@@ -9,7 +9,7 @@ import { useHomePlace } from '../use-home-place';
 import { HomePlaceForm } from './HomePlaceForm';
 import { RowsOfCard } from './RowsOfCard';
 
-/** `onReveal` scrolls to what is missing. */
+/** `onReveal` scrolls to the first problem. */
 export function HomePlaceCard({ onReveal }: { onReveal: (part: View) => void }) {
   const t = useTexts();
   return (

@@ -33,7 +33,7 @@ import { EmergencyContactFields } from './EmergencyContactFields';
 import { RegionFields } from './RegionFields';
 
 interface Props {
-  /** What the form begins with. */
+  /** The initial values. */
   draft: HomePlaceDraft;
   choices: HomePlaceChoices;
   onReveal: (part: View) => void;
@@ -50,7 +50,7 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
   const contact = useRef<Checked>(null);
 
   const lists = useRegionLists(draft.regions);
-  // Without its list a stored region keeps the name that it was stored with.
+  // If its list does not load, a region keeps its stored name.
   const regions = draft.regions.map(
     (region, level) => lists[level].rows?.find(({ id }) => id === region.id) ?? region,
   );
@@ -58,7 +58,7 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
   const edit = (change: Partial<HomePlaceDraft>) =>
     setDraft((before) => ({ ...before, ...change }));
   const problems = problemsOf(draft);
-  // A problem that another choice has just caused is told with the next press.
+  // A problem that a later choice has caused is shown only after the next press of the button.
   const isMissing = (name: Problem) => found.includes(name) && problems.includes(name);
 
   const save = () => {
@@ -69,7 +69,7 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
       return;
     }
     const refill = ({ data = {} }) =>
-      // What has been typed meanwhile stays.
+      // Keeps what the user has typed meanwhile.
       setDraft((now) => (now === draft ? homePlaceDraftOf(data, choices) : now));
     const callback = (isDone: boolean, message?: string) => {
       if (!isDone) return tellProblem(message);

@@ -16,7 +16,7 @@ interface Props {
   onEdit: (change: Partial<MemberDraft>) => void;
 }
 
-/** The company's tests know the fields by these ids. */
+/** The company's own tests find the fields by these ids. */
 const testID = (field: string) => `FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.${field}`;
 
 export function MemberFields({ draft, choices, onEdit }: Props) {

@@ -12,7 +12,7 @@ interface Props {
   lists: ReturnType<typeof useRegionLists>;
   /** Province, city, district and sub-district. */
   value: Region[];
-  /** A choice forgets all that were made below it. */
+  /** Choosing a region clears all smaller regions. */
   onChange: (regions: Region[]) => void;
   isMissing: (name: Problem) => boolean;
 }
@@ -51,7 +51,7 @@ export function RegionFields({ lists, value, onChange, isMissing }: Props) {
       <Asked key={name} name={name}>
         <Field label={label} required stacked error={isMissing(name) && error}>
           <CustomDropdown
-            // Among other choices its wheel begins anew.
+            // With other choices the wheel starts again from the top.
             key={value[level - 1]?.id}
             data={rows}
             value={value[level]?.name}

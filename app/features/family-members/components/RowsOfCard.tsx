@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 
-/** Stands for the rows or fields of a card while they load. */
+/** The placeholder for the rows or fields of a card while they load. */
 export const RowsOfCard = ({ count = 2 }: { count?: number }) => (
   <SkeletonLoader>
     <View style={styles.rows}>

@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A form that has been sent can no longer be opened. */
+/** A completed form can no longer be opened. */
 export function FormListItem({ form, onPress }: Props) {
   const t = useTexts();
   const { title, dueDate, status } = form;

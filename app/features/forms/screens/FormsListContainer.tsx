@@ -21,7 +21,7 @@ export default function FormsListContainer() {
   const renderForm = useCallback(
     (form: FormRecord) => {
       const fillIn = () => {
-        // What is sent from a page of the portal goes past the app.
+        // The app does not notice when a form is sent from a page of the portal.
         markStale();
         navigateToForms(tokens, form.url, form.title);
       };

@@ -12,7 +12,7 @@ interface Props {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** Replaces the letter. */
+  /** Replaces the envelope icon. */
   icon?: ImageSourcePropType;
   testID?: string;
 }

@@ -13,7 +13,7 @@ interface Props {
   footer: ReactNode;
 }
 
-/** What guests see before they are signed in. */
+/** The frame of the pages for guests who are not signed in. */
 export const GuestPage = ({ title, text, children, footer }: Props) => (
   <Screen noDefaultBackground>
     <Form footer={footer}>

@@ -6,7 +6,7 @@ import { regexPassword } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
 interface Props extends ComponentProps<typeof CustomTextInput> {
-  /** A new password has to follow the rule. */
+  /** Only new passwords are checked against the rule. */
   isNew?: boolean;
 }
 

@@ -90,7 +90,7 @@ export default function ChangePasswordContainer() {
             isNew
             value={confirmPassword}
             onChangeText={setConfirmPassword}
-            // The new password alone is judged; this one has to equal it.
+            // Only the new password is checked against the rule. This one must be equal to it.
             regexExpression={undefined}
             hasError={mismatchError}
             aria-label={t('auth.change_password.confirm_password')}

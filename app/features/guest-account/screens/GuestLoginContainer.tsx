@@ -31,7 +31,7 @@ export default function GuestLoginContainer() {
   const [password, setPassword] = useState('');
   useScreenTag('Non Kivo Login');
 
-  // The backend judges what has been typed: its rules may have been others when the account was made.
+  // No check here: the rules may have been different when the account was created.
   const logIn = () => {
     buttonClick('LOGIN_GUEST_BUTTON', 'submit');
     if (!username.trim() || !password.trim()) {

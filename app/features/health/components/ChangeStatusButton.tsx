@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n';
 import { submitWorkingStatus } from '@/today/actions';
 import { askToChangeStatus } from '@/today/status-question';
 
-/** Withdraws today's working status, for another to be chosen. */
+/** Withdraws today's working status, so that the user can choose another. */
 export function ChangeStatusButton() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -16,11 +16,11 @@ interface Props {
   children: (options: AppValue[]) => ReactNode;
 }
 
-/** Offers one of the server's lists about an emergency to choose from. */
+/** Loads one of the server's lists of choices about an emergency. */
 export function EmergencyOptions({ code, children }: Props) {
-  const { rows, progress, onReload } = useEmergencyList(code);
+  const list = useEmergencyList(code);
   return (
-    <Loaded small value={rows} progress={progress} onReload={onReload} placeholder={<Loader />}>
+    <Loaded small {...list} value={list.rows} placeholder={<Loader />}>
       {children}
     </Loaded>
   );

@@ -38,11 +38,11 @@ const headings = {
 type Step = Exclude<keyof typeof headings, 'reported'>;
 
 interface Props {
-  /** Each step differs in height: the next one is to be seen from its beginning. */
+  /** Scrolls to the start of the next step, because the steps differ in height. */
   scrollTo: (top: number) => void;
 }
 
-/** Asks step by step how the user fares in an emergency, until it has been reported. */
+/** Asks step by step about the user's situation in an emergency, until it has been reported. */
 export function EmergencySituationCard({ scrollTo }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -52,7 +52,7 @@ export function EmergencySituationCard({ scrollTo }: Props) {
   const card = useRef<View>(null);
   const [disaster, setDisaster] = useState<AppValue>();
   const [condition, setCondition] = useState<AppValue>();
-  // The lists load at once, so that no question has to wait for its answers.
+  // The lists load at once, so that the user does not wait at each question.
   const isOpen = report.value === false;
   useEmergencyList('ERT_DISASTER', isOpen);
   useEmergencyList('ERT_CONDITION', isOpen);

@@ -16,7 +16,7 @@ interface Props {
   scrollTo: (top: number) => void;
 }
 
-/** What company users see beside today's status. */
+/** The cards that only employees see, below today's status. */
 export function EmployeeCards({ dashboard, scrollTo }: Props) {
   const { officeDays, mood, emergency } = dashboard;
   const { moodType, submitDate, contactInformation } = mood.value ?? {};

@@ -31,7 +31,7 @@ const icons: Record<TabKey, number> = {
   GROUP_HEAD: Images.tabs.ic_group_head,
 };
 
-/** Leads between the pages on the daily status. Fills the lower edge of the window. */
+/** The tabs of the pages on the daily status, at the lower edge of the window. */
 export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabKey }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
@@ -94,7 +94,7 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
   ];
   return (
     <>
-      {/* Which tabs there are depends on the mode: they would change under the finger. */}
+      {/* The tabs depend on the mode: shown earlier, they could change while the user taps. */}
       <View style={place}>{isModeComing ? <View style={styles.tab} /> : row(main)}</View>
       {isMoreOpen && (
         <Overlay blur onDismiss={() => setIsMoreOpen(false)}>

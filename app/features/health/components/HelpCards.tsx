@@ -3,7 +3,7 @@ import { AntigenTestCard } from './AntigenTestCard';
 import { EmergencyContactCard } from './EmergencyContactCard';
 import { LoadedCard } from './LoadedCard';
 
-/** What everybody sees, guests too. */
+/** The cards that all users see, including guests. */
 export const HelpCards = ({ dashboard }: { dashboard: Dashboard }) => (
   <>
     <LoadedCard {...dashboard.antigenTest} height={84}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
 
-/** Stands on top of a card, and keeps its place until it has come. */
+/** A picture at the top of a card. Its place is kept free while it loads. */
 export const Illustration = ({ source }: { source: PictureSource }) => (
   <View style={styles.illustration}>
     <Picture source={source} />

@@ -6,11 +6,11 @@ import { Loaded } from '@/components/loading/Loaded';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 
 interface Props<Value> extends Omit<ComponentProps<typeof Loaded<Value>>, 'small' | 'placeholder'> {
-  /** The height of what will stand in the card. */
+  /** The height of the placeholder. */
   height?: number;
 }
 
-/** A card that loads, and fails, by itself: `<LoadedCard {...useRecord(getTips)}>`. */
+/** A card that loads and fails on its own: `<LoadedCard {...useRecord(getTips)}>`. */
 export function LoadedCard<Value>({ height, ...record }: Props<Value>) {
   const content = (
     <Loaded small {...record} placeholder={<View style={{ height }}>{placeholder}</View>} />

@@ -10,7 +10,7 @@ import { useTexts } from '@/i18n';
 import type { MoodType, UserMood } from '@/today/types';
 
 const { excited, angry, sad, unmood } = Images.icons.moods;
-/** A later version of the server may know more moods. */
+/** The server may send moods that are missing here. */
 const moods: Partial<Record<string, { name: Lowercase<MoodType>; icon: number }>> = {
   EXCITED: { name: 'excited', icon: excited },
   ANGRY: { name: 'angry', icon: angry },
@@ -18,7 +18,7 @@ const moods: Partial<Record<string, { name: Lowercase<MoodType>; icon: number }>
   UNMOOD: { name: 'unmood', icon: unmood },
 };
 
-/** The mood that the user has told, and who can help with it. */
+/** The user's mood, and whom to contact for help. */
 export function MoodCard({ moodType, contactInformation }: UserMood & { moodType: MoodType }) {
   const t = useTexts();
   const known = moods[moodType];

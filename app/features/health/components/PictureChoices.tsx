@@ -19,12 +19,12 @@ interface Choice<Code> {
 interface Props<Code> {
   choices: Choice<Code>[];
   onPress: (code: Code) => void;
-  /** Names a group in which one choice stays chosen. Without a name, a tap acts at once. */
+  /** The name of a group in which one choice stays selected. Without a name, a tap acts at once. */
   label?: string;
   chosen?: Code;
 }
 
-/** A few answers in boxes, two to a row, each a picture above its name. */
+/** Answers in boxes, two in a row, each with a picture and a name. */
 export function PictureChoices<Code extends string>({ choices, label, ...props }: Props<Code>) {
   const { chosen, onPress } = props;
   return (
@@ -76,14 +76,14 @@ const styles = StyleSheet.create({
     borderColor: Colors.CARD_BORDER_COLOR,
     backgroundColor: Colors.BACKGROUND_WHITE_COLOR,
   },
-  // The thicker frame moves nothing inside.
+  // Less padding, so that the thicker border moves nothing.
   marked: { borderWidth: 2, padding: 8, backgroundColor: Colors.BACKGROUND_LIGHT_SAIL_COLOR },
   disabled: { opacity: 0.5 },
   picture: { width: 36, height: 36 },
   block: { height: HEIGHT, borderRadius: 16 },
 });
 
-/** Stands there while the choices load. */
+/** The placeholder while the choices load. */
 export const choicesPlaceholder = (
   <SkeletonLoader>
     <View style={styles.grid}>

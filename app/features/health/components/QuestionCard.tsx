@@ -23,10 +23,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Greets the user by the first name, and asks what is still to be told today. */
+/** Greets the user by first name, and asks for today's answer. */
 export function QuestionCard({ picture, greeting, question, children }: Props) {
   const [firstName] = useSelector(nameSelector).split(' ');
-  // Some have to tell their mood first.
+  // Some users have to choose their mood first.
   const isCovered = useProgress(requestToGetUserMood) === 'running';
   const isLate = useLate(isCovered);
   return (

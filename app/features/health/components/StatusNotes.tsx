@@ -4,7 +4,7 @@ import type { WorkingStatusCode } from '@/today/types';
 
 import { statusTexts } from '../working-status';
 
-/** Who hears of this status, and what else it takes. */
+/** Notes on a status: who is informed, and what else the user has to do. */
 export function StatusNotes({ status }: { status?: WorkingStatusCode }) {
   const t = useTexts();
   const isLeave = statusTexts(status) === 'holiday';

@@ -18,7 +18,7 @@ import type { MemberCounts } from '../types';
 import type { Dashboard } from '../use-dashboard';
 import { LoadedCard } from './LoadedCard';
 
-/** Tells those who lead others, or watch over everybody, who has told how they are today. */
+/** Shows leaders and the emergency team how many employees have reported their health today. */
 export const TeamFigures = ({ dashboard }: { dashboard: Dashboard }) => (
   <LoadedCard {...dashboard.memberCounts}>{(counts) => <Figures {...counts} />}</LoadedCard>
 );

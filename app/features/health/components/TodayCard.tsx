@@ -12,12 +12,12 @@ import { QuickHealthQuestionCard } from './QuickHealthQuestionCard';
 import { WorkingStatusCheckInCard } from './WorkingStatusCheckInCard';
 import { WorkingStatusResultCard } from './WorkingStatusResultCard';
 
-/** What the user has told today, or the way to tell it. Shows neither before it is known which. */
+/** Today's answer, or the question if the user has not answered yet. Until that is known it shows neither. */
 export function TodayCard({ dashboard }: { dashboard: Dashboard }) {
   const answer = useDailyAnswer();
   const checkIn = useLocationCheck(() => answer(true));
   const { value: today, isComing } = todayOf(dashboard);
-  // The button is also for what has failed without one of its own.
+  // This button also reloads other failed parts that have no button of their own.
   if (!today)
     return <Card>{isComing ? questionPlaceholder : <Failed onReload={reloadShown} />}</Card>;
   const { health, status } = today;

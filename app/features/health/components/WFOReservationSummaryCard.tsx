@@ -9,7 +9,7 @@ import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  /** How many of the user's team have reserved a day; -1 when it is not known. */
+  /** How many of the user's team have reserved a day; -1 when unknown. */
   count: number;
   onPress: () => void;
 }

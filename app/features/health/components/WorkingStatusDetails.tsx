@@ -16,7 +16,7 @@ import { Illustration } from './Illustration';
 import { StatusFacts } from './StatusFacts';
 import { StatusNotes } from './StatusNotes';
 
-/** Nothing is allowed, and nobody congratulated, as long as the status is not known. */
+/** Without a known status, the text neither allows anything nor congratulates. */
 function permissionText({ status, isScanned }: WorkingStatus): TextKey | undefined {
   if (isAtOffice(status))
     return `health_dashboard.hybrid_assessment.wfo.${isScanned ? 'scanned_text' : 'not_scanned_text'}`;
@@ -25,7 +25,7 @@ function permissionText({ status, isScanned }: WorkingStatus): TextKey | undefin
   return `health_dashboard.hybrid_assessment.${texts}.status`;
 }
 
-/** Today's working status, and what it still takes. */
+/** Today's working status, and what the user still has to do. */
 export function WorkingStatusDetails({ record }: { record: WorkingStatus }) {
   const { status, isScanned } = record;
   const t = useTexts();

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   button: { width: '100%', height: 48, borderRadius: 25 },
 });
 
-/** Stands in a card for a question that is on its way: a picture, two lines, and its buttons. */
+/** The placeholder for a question that is loading: a picture, two lines, and buttons. */
 export const questionPlaceholder = (
   <SkeletonLoader>
     <View style={styles.place}>

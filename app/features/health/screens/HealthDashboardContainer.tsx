@@ -84,7 +84,7 @@ export default function HealthDashboardContainer() {
 }
 
 const styles = StyleSheet.create({
-  // The tab bar lies over the end.
+  // The tab bar covers the end.
   content: { gap: 12, padding: 20, paddingBottom: 120 },
   heading: { color: Colors.PRIMARY_COLOR },
 });

@@ -40,7 +40,7 @@ export default function MoodSubmissionContainer({
 
   const goOn = () => {
     if (!('isGood' in params)) {
-      // Who comes from the menu has no daily status to go on with.
+      // Opened from the menu, there is no next step.
       dispatch(setToaster({ title: t('health_dashboard.mood.saved'), type: 'SUCCESS' }));
       goBack();
     } else if (isCallTree && !params.isGood) popCurrentAndNavigateToUnwellQuestionnaire();

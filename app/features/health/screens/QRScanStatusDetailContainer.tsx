@@ -41,7 +41,7 @@ export default function QRScanStatusDetailContainer() {
         </SubHeading>
         <Loaded {...record} isStale={record.progress === 'failed'} placeholder={shapes.page}>
           {(loaded) =>
-            // On a new day there is none yet.
+            // On a new day there is no status yet.
             loaded.status ? (
               <WorkingStatusDetails record={loaded} />
             ) : (

@@ -18,7 +18,7 @@ const unknown = {
 export function AuctionCard({ auction }: { auction: LatestAuction }) {
   const { id, name, image, category = '', status } = auction;
   const { labelText, labelTextColor, labelBackgroundColor } = LABEL_TYPES[category] ?? unknown;
-  // One that has not begun may come without a status.
+  // Before it begins, an auction may have no status.
   const canOpen = status === 'ONGOING' || status === 'COMPLETED';
   const look = { color: labelTextColor, backgroundColor: labelBackgroundColor };
   return (

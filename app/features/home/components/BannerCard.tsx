@@ -35,7 +35,7 @@ export function BannerCard({ banner }: { banner: Banner }) {
     <Card style={[styles.card, text && styles.blue]} onPress={leadsOn ? open : undefined}>
       <Picture
         source={lowResURL && (updatedAt ? `${lowResURL}?${updatedAt}` : lowResURL)}
-        // White words could not be read on the pale placeholder.
+        // White text would be unreadable on the pale placeholder.
         placeholder={text ? undefined : Images.place_holders.general.image}
         ground={text && Colors.PRIMARY_COLOR}
         fit="cover"

@@ -12,13 +12,12 @@ import { HomePart } from './HomePart';
 
 export function BannerSlider() {
   const t = useTexts();
-  const { rows, progress, onReload } = useList(getBanners);
+  const list = useList(getBanners);
   return (
     <View style={styles.slider}>
       <HomePart
-        value={rows}
-        progress={progress}
-        onReload={onReload}
+        {...list}
+        value={list.rows}
         placeholder={placeholder}
         margins={{ marginBottom: 28 }}
       >
@@ -49,7 +48,7 @@ const styles = StyleSheet.create({
   slider: { marginTop: 17, minHeight: 34 },
   slide: { height: scale(140), paddingHorizontal: 20 },
   block: { flex: 1, borderRadius: 24 },
-  /** Keeps the room of the dots free, which a single banner does not have. */
+  /** The same room as the dots, which a single banner does not have. */
   dots: { height: 44 },
 });
 

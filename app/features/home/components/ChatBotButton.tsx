@@ -15,7 +15,7 @@ const TITLE = 'Kivo Chatbot';
 const SIZE = 60;
 const MARGIN = 16;
 
-/** Floats over the lower right corner, or beside it where there is room. The bot knows whom it talks to by the address. */
+/** Floats over the lower right corner, or beside it where there is room. The address tells the bot who the user is. */
 export function ChatBotButton() {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();

@@ -21,7 +21,7 @@ import { HomeSlider } from './HomeSlider';
 import { MarketCard } from './MarketCard';
 import { NewsCard } from './NewsCard';
 
-/** The lists load at once, and do not wait for the word which of them the server wants to be shown. */
+/** The lists load at once, without waiting for the configuration that says which of them are shown. */
 export function ContentSliders() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   return (
@@ -35,17 +35,11 @@ export function ContentSliders() {
   );
 }
 
-/** Shows only that it has failed: each slider reads by itself whether it is wanted. */
+/** Loads the configuration, and only shows if that fails. Each slider reads from it whether to show. */
 function Config() {
-  const { rows, progress, onReload } = useList(actions.getHomeConfig, {}, { reload: 'always' });
+  const list = useList(actions.getHomeConfig, {}, { reload: 'always' });
   return (
-    <HomePart
-      value={rows}
-      progress={progress}
-      onReload={onReload}
-      placeholder={null}
-      margins={{ marginTop: 28 }}
-    >
+    <HomePart {...list} value={list.rows} placeholder={null} margins={{ marginTop: 28 }}>
       {() => null}
     </HomePart>
   );

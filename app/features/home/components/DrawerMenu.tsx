@@ -22,7 +22,7 @@ const icons = Images.icons.menu;
 
 const openSettings = async () => navigateToSettings({ method: await biometrics.availableMethod() });
 
-/** The server's menu, one level at a time. What it opens lies above it. */
+/** The server's menu, one level at a time. It stays open below the screens that it opens. */
 export function DrawerMenu({ menu, path, enter, back }: Drawer) {
   const t = useTexts();
   const nameOf = useMenuName();
@@ -44,9 +44,8 @@ export function DrawerMenu({ menu, path, enter, back }: Drawer) {
       >
         <Loaded
           small
+          {...menu}
           value={level ? level.subMenu : menu.rows}
-          progress={menu.progress}
-          onReload={menu.onReload}
           placeholder={<DrawerRowsPlaceholder />}
         >
           {(items) =>

@@ -10,7 +10,7 @@ import { Images } from '@/core/theme';
 interface Props {
   name: string;
   icon?: PictureSource;
-  /** Marks a row that leads to a level below, and not to a screen. */
+  /** Marks a row that opens a submenu instead of a screen. */
   leadsOn?: boolean;
   onPress: () => void;
 }

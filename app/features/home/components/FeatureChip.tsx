@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Paler than the kit's `Chip`, which counts what it chooses. */
+/** Paler than the kit's `Chip`, which also shows a count. */
 export const FeatureChip = ({ title, selected, onPress }: Props) => (
   <Tappable role="tab" aria-selected={selected} onPress={() => onPress()} style={styles.target}>
     <View style={[styles.chip, selected && styles.selected]}>

@@ -15,18 +15,17 @@ import { HomePart } from './HomePart';
 export function FeatureSection() {
   const t = useTexts();
   const nameOf = useMenuName();
-  const { rows, progress, onReload } = useFeatureMenu();
+  const menu = useFeatureMenu();
   const [chosen, setChosen] = useState<string>();
-  if (rows?.length === 0) return null;
+  if (menu.rows?.length === 0) return null;
   return (
     <>
       <Subtitle weight="bold" role="heading" style={styles.title}>
         {t('general.features')}
       </Subtitle>
       <HomePart
-        value={rows && inOrder(rows)}
-        progress={progress}
-        onReload={onReload}
+        {...menu}
+        value={menu.rows && inOrder(menu.rows)}
         placeholder={placeholder}
         margins={{ marginTop: 6, marginBottom: 0 }}
       >

@@ -9,14 +9,14 @@ interface Props<Value> {
   value: Value | undefined;
   progress: Progress;
   onReload: () => void;
-  /** Stands there until the value has come, and takes the same room. */
+  /** Shown until the value has loaded. It takes the same room. */
   placeholder: ReactNode;
-  /** The room around the failed look, where the part has other margins than a row of cards. */
+  /** The margins of the failed look, if they differ from those of a row of cards. */
   margins?: Pick<ViewStyle, 'marginTop' | 'marginBottom'>;
   children: (value: Value) => ReactNode;
 }
 
-/** Loads and fails by itself. What it has shown once stays, whatever becomes of the next loading. */
+/** A part that loads and fails on its own. Its content stays when a reload fails. */
 export function HomePart<Value>(props: Props<Value>) {
   const { value, progress, onReload, placeholder, margins, children } = props;
   if (value !== undefined) return children(value);

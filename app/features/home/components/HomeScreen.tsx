@@ -13,7 +13,7 @@ import { HomeTopBar } from './HomeTopBar';
 import { ProfileHeader } from './ProfileHeader';
 import { Shortcuts } from './Shortcuts';
 
-/** Each part loads what it shows, from the top to the bottom, and is drawn anew alone. */
+/** Each part loads its own data, from top to bottom, and renders on its own. */
 export const HomeScreen = memo(({ onOpenMenu }: { onOpenMenu: () => void }) => (
   <View style={[styles.screen, useWideBox()]}>
     <HomeTopBar onOpenMenu={onOpenMenu} />

@@ -13,7 +13,7 @@ import { PANEL_HEIGHT } from './ProfileHeader';
 /** Scrolled further than this, home shows only the round end of the blue panel. */
 const PANEL_END = PANEL_HEIGHT - 30;
 
-/** Knows how far home is scrolled, so that nothing else is drawn anew for it. */
+/** Holds the scroll state of home, so that nothing else renders again when it changes. */
 export function HomeScroll({ children }: { children: ReactNode }) {
   const [isScrolled, setIsScrolled] = useState(false);
   const pull = useRefresh();
@@ -37,7 +37,7 @@ export function HomeScroll({ children }: { children: ReactNode }) {
   );
 }
 
-/** Gives the top bar the round end that the panel has taken along. */
+/** The round end of the top bar, once the blue panel has scrolled away. */
 function Strip({ isShown }: { isShown: boolean }) {
   const [isDrawn, setIsDrawn] = useState(isShown);
   if (isShown && !isDrawn) setIsDrawn(true);
@@ -50,11 +50,11 @@ function Strip({ isShown }: { isShown: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // Blue grounds that only touch would let a fine line through.
+  // Overlaps the top bar, or a fine line would show between the two blue backgrounds.
   body: { flex: 1, marginTop: -1 },
-  // The chat bot's button never covers the last card.
+  // Keeps the chat bot's button from covering the last card.
   content: { paddingBottom: 100 },
-  // These grounds follow the panel when home is pulled down: as a whole in browsers, inside the list on phones.
+  // The blue above the panel when home is pulled down. Browsers move the whole page, phones only the list.
   above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: 400 },
   strip: { position: 'absolute', top: -1, left: 0, right: 0, pointerEvents: 'none' },
   end: { height: 25, borderBottomLeftRadius: 30, borderBottomRightRadius: 30 },

@@ -17,7 +17,7 @@ import type { HomeConfig } from '../types';
 import { HomePart } from './HomePart';
 
 interface Props<Item> {
-  /** The server says whether it is shown. */
+  /** The name of the part in the server's configuration, which can hide it. */
   part: keyof HomeConfig;
   title: string;
   rows: Item[] | undefined;
@@ -94,11 +94,11 @@ export function HomeSlider<Item>({ title, rows, height, ...props }: Props<Item>)
   );
 }
 
-/** The room for the cards' shadow, which a row that scrolls would cut off. */
+/** Room for the shadow of the cards, which the scrolling row would cut off. */
 const SHADOW = 14;
 
 const styles = StyleSheet.create({
-  // The next section begins as far below the cards as this one does, whatever room their shadow takes.
+  // The room for the shadow must not add to the distance between the sections.
   section: { marginTop: 18, marginBottom: -SHADOW },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   title: { flex: 1 },

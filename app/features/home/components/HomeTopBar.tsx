@@ -69,7 +69,7 @@ const BarButton = ({ label, icon, onPress, testID }: BarButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  // On phones, nothing cuts off the ground that follows the page below when it is pulled down.
+  // On phones the blue background moves down with a pull: the bar has to stay above it.
   top: { zIndex: 1 },
   bar: { flexDirection: 'row', paddingHorizontal: 10 },
   space: { flex: 1 },

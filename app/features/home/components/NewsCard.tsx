@@ -36,7 +36,7 @@ export function NewsCard({ article }: { article: LatestArticle }) {
 }
 
 const styles = StyleSheet.create({
-  // Short titles take the room of three lines, too.
+  // Short titles also take the room of three lines.
   title: { height: moderateScale(60), marginHorizontal: 4 },
   date: { margin: 4, marginTop: 14, color: Colors.TEXT_ASH },
 });

@@ -26,7 +26,7 @@ import { usePopupQueue } from '../use-popup-queue';
 import { watchBeacons } from '../watch-beacons';
 import { isCheckInOpenSelector } from '../work-status';
 
-/** Stands there in English, whatever the language. */
+/** In English for every language. */
 const reason = {
   title: 'Location Permission',
   message: 'This app needs to access your location in order to use bluetooth beacons.',
@@ -34,7 +34,7 @@ const reason = {
   cancel: 'Cancel',
 };
 
-/** Tells that the user works from the office when the phone sees a beacon of it, as long as home is there. */
+/** Checks the user in at the office when the phone finds one of its beacons, as long as home is mounted. */
 export function OfficeBeacons() {
   const { dispatch, getState } = useStore<RootState>();
   const show = usePopupQueue();
@@ -53,7 +53,7 @@ export function OfficeBeacons() {
       : permissions.check('beacons'));
     setIsAllowed(answer === 'granted');
     if (answer === 'granted') return;
-    // It may be Bluetooth that was refused.
+    // The user may have refused only Bluetooth.
     const location = await permissions.check('location');
     if (location === 'denied' || location === 'blocked') show({ alert: locationAlert() });
   }, [show]);
@@ -64,7 +64,7 @@ export function OfficeBeacons() {
     }, [ask]),
   );
 
-  // The service waits for the answer: Android refuses a question that comes while another stands.
+  // The service starts only after the answer: Android refuses a second permission request meanwhile.
   useEffect(() => {
     if (!isAllowed) return;
     const start = foregroundService.start();
@@ -90,7 +90,7 @@ export function OfficeBeacons() {
     dispatch(submitWorkingStatus({ method: 'DELETE', callBack }));
   };
   const checkIn = useEffectEvent(({ uuid: deviceId, major, minor }: Beacon) => {
-    // A beacon is seen again every second: it counts once each time that home is opened.
+    // The phone reports a beacon every second: only the first counts each time the user opens home.
     if (hasTried.current || !isCheckInOpenSelector(getState())) return;
     hasTried.current = true;
     const callback = ({ data }: { data?: { building?: string; floor?: string } }) => {

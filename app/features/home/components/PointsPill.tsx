@@ -12,7 +12,7 @@ import { Colors } from '@/core/theme';
 import { requestUserPoint } from '@/features/points/public';
 import { useTexts } from '@/i18n';
 
-/** Shown while points can be won. */
+/** Shown while users can win points. */
 export function PointsPill() {
   const t = useTexts();
   const isCompanyUser = useSelector(isCompanyUserSelector);
@@ -40,7 +40,7 @@ export function PointsPill() {
 }
 
 const styles = StyleSheet.create({
-  // The target is higher than the pill, as a finger needs it.
+  // The touch target is higher than the pill.
   target: { justifyContent: 'center', minHeight: 44, marginTop: 4, marginBottom: -8 },
   pill: {
     flexDirection: 'row',

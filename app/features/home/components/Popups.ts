@@ -16,7 +16,7 @@ import { newestUnread } from '../newest-unread';
 import { useChange } from '../use-change';
 import { usePopupQueue } from '../use-popup-queue';
 
-/** Wishes a happy birthday, and shows the newest notification if it has not been read. */
+/** Wishes a happy birthday, and shows the newest notification if it is unread. */
 export function Popups() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -16,7 +16,7 @@ import { PointsPill } from './PointsPill';
 
 export const PANEL_HEIGHT = scale(210);
 
-/** Greets the user by what the last run has stored, or else by what the sign-in has told. */
+/** Greets the user by the stored profile, or else by the name in the token. */
 export function ProfileHeader() {
   const t = useTexts();
   const profile = useSelector((state) => state.appReducer.profile);
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   panel: {
     minHeight: PANEL_HEIGHT,
     paddingTop: 14,
-    // A name of two lines needs more room above the shortcuts, which lie over the end.
+    // A name of two lines needs more room above the shortcuts, which cover the end.
     paddingBottom: 61,
     borderBottomLeftRadius: 30,
     borderBottomRightRadius: 30,

@@ -8,13 +8,13 @@ import { Images } from '@/core/theme';
 
 interface Props {
   picture?: PictureSource;
-  /** Stands on the picture. */
+  /** Shown on the picture. */
   label?: ReactNode;
   children: ReactNode;
   onPress?: () => void;
 }
 
-/** A picture with words below. Fills the box around it. */
+/** A picture with text below. Fills the box around it. */
 export const SliderCard = ({ picture, label, children, onPress }: Props) => (
   <Card style={styles.card} onPress={onPress}>
     <View style={styles.picture}>

@@ -20,7 +20,7 @@ declare module '@/core/overlay-actions' {
   }
 }
 
-/** Employees win customers for Tavira: by a code that a friend scans, or by a link. */
+/** Employees invite friends to Tavira with a QR code or a link. */
 export default function TaviraQRSheet() {
   const t = useTexts();
   const { share } = useSharing();
@@ -38,7 +38,7 @@ export default function TaviraQRSheet() {
         {!isShown && <Loader />}
         <Picture
           source={code}
-          // When the code is missing, there is still the link.
+          // Without the code, users can still share the link.
           placeholder={code && Images.place_holders.general.image}
           label={t('general.qr_code')}
           onLoad={() => setIsShown(true)}
