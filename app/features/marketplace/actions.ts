@@ -38,7 +38,7 @@ export const removeFromWishlist = createAction<WishlistChange>(
   'MARKETPLACE/REQUEST_TO_REMOVE_FROM_WISHLIST',
 );
 
-/** Loads the products of the user, also those that are not offered at present. */
+/** The user's own products, including those that are switched off. */
 export const requestSellerProducts = createLoadAction<MarketProduct[], { keyword: string }>(
   'MARKETPLACE/REQUEST_SELLER_PRODUCTS',
 );
@@ -55,7 +55,7 @@ export const requestMarketplaceChannels = createLoadAction<BuyingChannel[]>(
   'MARKETPLACE/REQUEST_MARKETPLACE_CHANNELS',
 );
 export const requestToAddUpdateProduct = createAction<{
-  /** Names the product that is changed; a new one has none. */
+  /** The product to change. A new one has no id. */
   id?: string;
   draft: ProductDraft;
   callback: () => void;

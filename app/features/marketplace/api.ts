@@ -29,11 +29,11 @@ interface Page {
 
 type Products = Envelope<MarketProduct[]>;
 
-/** Answers with the bare list, */
+/** Answers with the list itself, without an envelope. */
 export const requestAllCategoriesAPI = (token: Token) =>
   Api<MarketCategory[]>(ApiEndpoint.MARKETPLACE_CATEGORIES, 'GET', token);
 
-/** and this one with the bare record. */
+/** Answers with the record itself, without an envelope. */
 export const requestSingleProductAPI = (token: Token, id: string) =>
   Api<ProductDetail>(ApiEndpoint.MARKETPLACE_SINGLE_PRODUCT(id), 'GET', token);
 
@@ -68,11 +68,11 @@ export const changeConditionProductAPI = (
   active: 'activate' | 'deactivate',
 ) => Api<Envelope>(ApiEndpoint.MARKETPLACE_PRODUCT_STATE(id, active), 'POST', token);
 
-/** Another bare list. */
+/** Answers with the list itself, without an envelope. */
 export const requestBuyingChannelsAPI = (token: Token) =>
   Api<BuyingChannel[]>(ApiEndpoint.MARKETPLACE_BUYING_CHANNELS, 'GET', token);
 
-/** Without an id it is a new one. */
+/** Without an id it adds a new product. */
 export const requestToAddUpdateProductAPI = (token: Token, form: FormData, id?: string) =>
   id
     ? imageUploadApi(ApiEndpoint.MARKETPLACE_SINGLE_PRODUCT(id), 'PUT', token, form)

@@ -6,7 +6,7 @@ import type { BuyingChannel, ProductBuyingChannel } from './types';
 export interface ChannelRow {
   channel?: BuyingChannel;
   url: string;
-  /** Another row had this shop before. */
+  /** Another row already has this shop. */
   isRepeated?: boolean;
   isUrlWrong?: boolean;
 }
@@ -29,7 +29,7 @@ export function chooseChannel(rows: ChannelRow[], at: number, channel: BuyingCha
 export const removeRow = (rows: ChannelRow[], at: number) =>
   withoutOldWarnings(rows.filter((_, index) => index !== at));
 
-/** A repeat is none any more once the other row has gone, or has another shop. */
+/** A row is no longer a repeat once the other row is gone or has another shop. */
 const withoutOldWarnings = (rows: ChannelRow[]) =>
   rows.map((row) =>
     row.isRepeated && !rows.some((other) => other !== row && other.channel?.id === row.channel?.id)

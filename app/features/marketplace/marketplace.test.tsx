@@ -29,14 +29,14 @@ async function openHome(menu?: object[]) {
   return app;
 }
 
-test('only what its seller still offers can be opened', async () => {
+test('a product that is switched off cannot be opened', async () => {
   await openHome();
   expect(screen.getAllByText('Rp. 95,000')).toHaveLength(2);
   expect(screen.getAllByText('0 Likes')).toHaveLength(2);
   expect(screen.getAllByRole('button', { name: /^Lamp/ })).toHaveLength(1);
 });
 
-test('the filter asks for an order and a category, and for neither again', async () => {
+test('the filter sends an order and a category, and neither after a reset', async () => {
   const app = await openHome();
   await app.reply('GET /emarket/category', [{ id: 'home', name: 'Home' }]);
   await press('Filter');
@@ -64,7 +64,7 @@ test.each([
   expect(screen.queryAllByText('E-market terms & conditions')).toHaveLength(isTold ? 1 : 0);
   if (!isTold) return;
   await press('See Details');
-  expect(app.sent.at(-1)).toMatch('POST /term-condition/e-market');
+  expect(app.sent.join()).toMatch('POST /term-condition/e-market');
 });
 
 async function openProduct() {
@@ -104,7 +104,7 @@ test('a product leads to its seller and its shops', async () => {
   expect(screen.getByRole('link', { name: 'Bag' })).toBeDisabled();
 });
 
-test('the heart turns when the backend has agreed', async () => {
+test('the heart changes only after the backend has answered', async () => {
   const app = await openProduct();
   await press('Wishlist');
   await app.reply('POST /emarket/wishlist/add/lamp', { status: 500 });

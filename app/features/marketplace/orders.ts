@@ -1,6 +1,6 @@
 import type { FilterChip } from '@/core/overlay-actions';
 
-/** What is asked for when nothing was chosen. */
+/** Used when the user has chosen nothing. */
 export const LATEST = 'LATEST';
 
 export const CONDITION_CHIPS: FilterChip[] = [

@@ -2,7 +2,7 @@ import type { Part } from '@/platform/files/types';
 
 import type { ProductDraft } from './types';
 
-/** The form in which the backend takes a product. The parts keep this order. */
+/** A product as the backend takes it. The parts must be in this order. */
 export function partsOf({ photos, channels, tags, ...draft }: ProductDraft): Part[] {
   const [cover, ...others] = photos;
   return [

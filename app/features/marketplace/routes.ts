@@ -7,7 +7,7 @@ export interface MarketplaceRoutes {
   MarketSearchContainer: undefined;
   MarketCategoryContainer: { categoryId: string; categoryName: string };
   MarketProductContainer: { productId: string };
-  /** No call gives a seller alone, so the product hands theirs on. */
+  /** The backend has no call for a seller, so the product's screen passes it on. */
   MarketSellerProductContainer: { seller: MarketSeller };
   MarketWishlistContainer: undefined;
   SellerProfileContainer: undefined;

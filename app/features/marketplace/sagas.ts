@@ -28,7 +28,7 @@ const requestProductsSaga = loader(actions.requestProducts, {
 const requestSearchResultsSaga = loader(actions.requestSearchResults, {
   isPaged: true,
   run: ({ keyword, pageNo }) => request(api.requestSearchResultsAPI, { keyword, pageNo, pageSize }),
-  // Nobody wants an alert while typing; the list says it.
+  // An alert would interrupt the typing. The list shows the failure.
   failed: quietly,
 });
 
@@ -49,7 +49,7 @@ const requestSingleProductSaga = loader(actions.requestSingleProduct, {
   },
 });
 
-/** The page tells what could not be done; only the end of a sign-in is told elsewhere. */
+/** The page itself shows that it failed. Only an expired session is handled in general. */
 function* tellPage(failure: Failure, { callback }: { callback: (isDone: boolean) => void }) {
   yield* answer(callback, false);
   if (failure.status === 401) yield* handleErrors(failure);

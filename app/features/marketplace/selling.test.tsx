@@ -50,7 +50,7 @@ test.each<[string, ProductDraft['photos'], string[][]]>([
       ['imageIds', 'b,c'],
     ],
   ],
-])('a product is sent in the agreed order, with %s', (_, photos, expected) => {
+])('the parts of a product are sent in order, with %s', (_, photos, expected) => {
   const parts = partsOf({ ...draft, photos });
   expect(parts.map(([name, part]) => [name, typeof part === 'string' ? part : part.name])).toEqual([
     ['name', ' Lamp '],
@@ -64,7 +64,7 @@ test.each<[string, ProductDraft['photos'], string[][]]>([
   ]);
 });
 
-test('a shop is refused in a second row for as long as another has it', () => {
+test('the same shop cannot be in two rows', () => {
   const [shop, cart] = ['shop', 'cart'].map((id) => ({ id, name: id }));
   const rows: ChannelRow[] = [{ channel: shop, url: 'shop.test' }, { url: '' }];
   const repeats = (all: ChannelRow[]) => all.map(({ isRepeated }) => !!isRepeated);
@@ -78,7 +78,7 @@ test('a shop is refused in a second row for as long as another has it', () => {
   expect(repeats(removeRow(twice, 0))).toEqual([false]);
 });
 
-test('of several photos at once only those that are small enough are taken', async () => {
+test('of several photos, only the small enough ones are added', async () => {
   const onChange = jest.fn();
   startApp([marketplace]).show(<ProductPhotos photos={[stored('a')]} onChange={onChange} />);
   const [good, large] = [2_999_999, 3_000_000].map((size) => ({ ...photo, size }));
@@ -99,7 +99,7 @@ async function openOwn() {
   return app;
 }
 
-test('hides and deletes a product after a question, and keeps it when that was refused', async () => {
+test('asks before a product is hidden or deleted, and keeps it when the backend refuses', async () => {
   const app = await openOwn();
   fireEvent.press(screen.getByRole('switch', { name: 'Lamp' }));
   await press('No');
@@ -128,7 +128,7 @@ test('hides and deletes a product after a question, and keeps it when that was r
   expect(await screen.findByText(/don’t have products to sell/)).toBeVisible();
 });
 
-test('a changed product goes out with its photos, and stays in the form when it is refused', async () => {
+test('a changed product is sent with its photos, and stays in the form when it is refused', async () => {
   const app = await openOwn();
   await press('Edit Product Lamp');
   await app.reply('GET /emarket/category', [{ id: 'home', name: 'Home' }]);

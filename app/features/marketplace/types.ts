@@ -5,7 +5,7 @@ export interface MarketCategory {
   name: string;
 }
 
-/** A product as the lists carry it. */
+/** A product in a list. */
 export interface MarketProduct {
   id: string;
   name: string;
@@ -16,12 +16,12 @@ export interface MarketProduct {
   /** "NEW" or "USED". */
   condition?: string;
   likes?: number;
-  /** Its seller offers it; no other can be opened. */
+  /** False if the seller has switched it off. Then it cannot be opened. */
   active?: boolean;
 }
 
 export interface MarketSeller {
-  /** That of the person. */
+  /** The seller's user id. */
   id: string;
   name: string;
   email: string;
@@ -35,11 +35,11 @@ export interface BuyingChannel {
 
 export interface ProductBuyingChannel {
   buyingChannel: BuyingChannel;
-  /** The address as the seller has typed it. */
+  /** The address as the seller typed it. */
   url?: string;
 }
 
-/** One that the backend holds. */
+/** A photo that is already stored. */
 interface StoredPhoto {
   id: string;
   path: string;

@@ -13,13 +13,13 @@ import { postTermsAndConditionStatus, requestTermsAndConditionStatus } from './a
 
 const menuSelector = rowsOf(getUserMenu, {});
 
-/** Where the menu has the terms. Home has loaded it, and lies below. */
+/** Where the menu has the terms. The home screen has already loaded it. */
 const termsSelector = (state: RootState) =>
   menuSelector(state)
     .find(({ nameEN }) => nameEN === 'About')
     ?.subMenu?.find(({ nameEN }) => /Terms.*Conditions|Conditions.*Terms/.test(nameEN))?.target;
 
-/** Points to the terms for sellers, at each visit until they have been opened once. */
+/** Reminds the user of the terms for sellers at each visit, until they have opened them. */
 export function useSellerTerms() {
   const t = useTexts();
   const dispatch = useDispatch();

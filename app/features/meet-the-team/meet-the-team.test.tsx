@@ -42,7 +42,7 @@ test.each([
   expect(shown).toEqual(seen);
 });
 
-test('who belongs to no unit still finds the support teams', async () => {
+test('users without a unit still see the support teams', async () => {
   await openTeams('Layer 4', { status: 400 });
   expect(screen.queryByRole('alert')).toBeNull();
   expect(screen.queryByText('An error has occurred')).toBeNull();
@@ -72,7 +72,7 @@ test('the members of a unit can be written to', async () => {
   expect(links.open).toHaveBeenCalledWith('mailto:Dimas@a');
 });
 
-test('those of a unit that nobody leads are only named', async () => {
+test('the members of a unit without a head are only listed by name', async () => {
   await openTeams('Layer 4');
   fireEvent.press(screen.getByText('Radio'));
   expect(await screen.findByText('Bayu')).toBeVisible();

@@ -18,7 +18,7 @@ const recordTeamInteractionSaga = worker(actions.recordTeamInteraction, {
   *run(interaction) {
     yield* request(api.recordTeamInteraction, interaction);
   },
-  // Whoever calls a colleague has not asked for it.
+  // Sent in the background while the user calls or writes.
   failed: quietly,
 });
 

@@ -37,7 +37,7 @@ export interface SupportTeam {
   members?: SupportTeamMember[];
 }
 
-/** Tells that the user has begun to contact somebody. */
+/** Reported when the user contacts a member. */
 export interface TeamInteraction {
   teamId: string;
   teamMemberId: string;

@@ -14,7 +14,7 @@ const ways = {
   WhatsApp: { channel: 'WA', open: (number: string) => openWhatsAppDirectly(number) },
 } as const;
 
-/** Reaches the members of a team, and tells the backend that the user has begun to. */
+/** Opens mail, phone or WhatsApp for a member, and reports that to the backend. */
 export function useContacting(teamId: string) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -23,7 +23,7 @@ export function useContacting(teamId: string) {
       void openURL(`mailto:${email}`);
       dispatch(recordTeamInteraction({ teamId, teamMemberId, channel: 'EMAIL' }));
     },
-    /** Asks which one when there are several `phones`, joined by "/". */
+    /** `phones` may hold several numbers, separated by "/". Then the user chooses one. */
     reach(way: keyof typeof ways, teamMemberId: string, phones: string) {
       const { channel, open } = ways[way];
       dispatch(recordTeamInteraction({ teamId, teamMemberId, channel }));

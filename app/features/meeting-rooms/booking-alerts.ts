@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 
 import type { RoomSearch } from './types';
 
-/** How every alert about rooms and bookings looks. */
+/** The common look of all alerts about rooms and bookings. */
 export const bookingAlert = (title: string, more?: Partial<Alert>): Partial<Alert> => ({
   type: 'GENERAL_CLOSABLE',
   icon: Images.illustration.meeting_rooms.warning,
@@ -20,7 +20,7 @@ export const bookingQuestion = (title: string, more: Partial<Alert>) =>
     ...more,
   });
 
-/** A `bookingAlert` about ending a booking: the button that changes nothing comes first. */
+/** Asks before a booking is cancelled or ended. "No" comes first. */
 export const endingQuestion = (title: string, more: Partial<Alert>) =>
   bookingAlert(title, {
     primaryButtonTitle: translate('general.no'),
@@ -48,7 +48,7 @@ const explained = (key: Explained) =>
 export const nothingFreeAlert = ({ floor }: RoomSearch) =>
   explained(floor ? 'search.empty_floor' : 'search.empty_building');
 
-/** Says why a booking was refused. `onUnavailable` leaves the room, which cannot be had at all. */
+/** Says why a booking was refused. `onUnavailable` is called if the room cannot be booked at all. */
 export function getMeetingBookingErrorAlert(
   errorCode: number,
   isEdit: boolean,

@@ -1,9 +1,9 @@
 import type { ExternalParticipant } from './types';
 
-/** An outside guest while the user fills in who it is. The key stays when others are removed. */
+/** A guest in the form. The key stays the same when other guests are removed. */
 export interface Guest extends ExternalParticipant {
   key: number;
-  /** What was typed is no address. One that the booking has already may be as it is. */
+  /** The user has typed an invalid address. Addresses that are already stored are not checked. */
   hasWrongEmail?: boolean;
 }
 
@@ -19,6 +19,6 @@ export const toGuest = (participant?: ExternalParticipant): Guest => ({
 export const toParticipant = ({ key, hasWrongEmail, ...participant }: Guest): ExternalParticipant =>
   participant;
 
-/** The phone number is optional, and a wrong one keeps nobody out. */
+/** The phone number is optional, and a wrong one is accepted. */
 export const isComplete = ({ name, email, hasWrongEmail }: Guest) =>
   !!name.trim() && !!email && !hasWrongEmail;

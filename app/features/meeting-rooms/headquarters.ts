@@ -4,7 +4,7 @@ import type { Building, Floor } from './types';
 
 const FLOORS_FOR_GUESTS = [21, 25];
 
-/** Meetings with outside guests take place there only, and on two of its floors. */
+/** Meetings with guests are only possible here, and only on two floors. */
 export const isHeadquarters = ({ id, name }: Building) =>
   id === EnvConfig.HEADQUARTERS_BUILDING_ID ||
   name?.toLowerCase() === EnvConfig.HEADQUARTERS_BUILDING_NAME;

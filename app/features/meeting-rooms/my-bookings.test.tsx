@@ -25,7 +25,7 @@ async function openList() {
   return app;
 }
 
-test('the history opens only what still runs', async () => {
+test('only a running booking can be opened from the history', async () => {
   setClock('2026-03-05T10:30');
   const app = await openList();
   await app.reply(COMING, { status: 200, data: [] });
@@ -36,7 +36,7 @@ test('the history opens only what still runs', async () => {
   expect(screen.getByRole('button', { name: /Review/ })).toBeVisible();
 });
 
-test('both lists load anew as one comes back, and by a pull', async () => {
+test('both lists reload when the user returns, and on pull to refresh', async () => {
   const app = await openList();
   const none = { status: 200, data: [] };
   await app.reply(COMING, none);
@@ -48,11 +48,11 @@ test('both lists load anew as one comes back, and by a pull', async () => {
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await app.reply(PAST, none);
   await app.reply(COMING, page('Review'));
-  // One that is still among them can be opened, whatever the clock says.
+  // Every booking in this list can be opened, whatever the phone's clock says.
   expect(screen.getByRole('button', { name: /Review/ })).toBeVisible();
 });
 
-test('a booking that lacks all but its id stands among the others', async () => {
+test('a booking with nothing but an id does not break the list', async () => {
   const app = await openList();
   const data = [{ reservations: [{ id: '7' }] }, ...page('Review').data];
   await app.reply(COMING, { ...page('Review'), data });
@@ -60,7 +60,7 @@ test('a booking that lacks all but its id stands among the others', async () => 
   expect(screen.queryByText(/undefined|Invalid/)).toBeNull();
 });
 
-test('a list that failed is no empty one', async () => {
+test('a failed list is not shown as empty', async () => {
   const app = await openList();
   await app.reply(COMING, { status: 500 });
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
@@ -71,9 +71,9 @@ test('a list that failed is no empty one', async () => {
 });
 
 test.each([
-  ['a lapsed sign-in', { status: 401, errorCode: 11002 }, 'MeetingRoomListContainer'],
+  ['an expired session', { status: 401, errorCode: 11002 }, 'MeetingRoomListContainer'],
   ['any other failure', { status: 500 }, undefined],
-])('after %s the next one opens %s', async (_, reply, next) => {
+])('after %s the next sign-in opens %s', async (_, reply, next) => {
   const app = startApp([meetingRooms]);
   app.dispatch({
     type: 'MEETING_ROOM/REQUEST_DASHBOARD_MEETING_ROOMS',

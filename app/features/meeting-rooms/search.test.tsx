@@ -49,7 +49,7 @@ async function openForm() {
   return app;
 }
 
-test('searches where the last booking was, and tells when nothing is free', async () => {
+test('starts with the building of the last booking, and says when no room is free', async () => {
   const app = await openForm();
   await press('Submit');
   const query = 'pageNo=1&pageSize=10&date=2026-03-05&buildingId=b&selectedType=INTERNAL';
@@ -63,7 +63,7 @@ test('searches where the last booking was, and tells when nothing is free', asyn
   expect(screen.getByText('Floor 21')).toBeVisible();
 });
 
-test('floors that could not be loaded can be asked for again', async () => {
+test('floors that failed to load can be loaded again', async () => {
   const app = await openForm();
   fireEvent.press(screen.getByRole('radio', { name: 'Internal & External' }));
   await app.reply('GET /ert/floor?floorStatus=true&buildingId=a', { status: 500 });
@@ -73,7 +73,7 @@ test('floors that could not be loaded can be asked for again', async () => {
   expect(screen.getByRole('button', { name: 'Floor, Select floor' })).toBeEnabled();
 });
 
-test('outside guests are received at the headquarters, on two of its floors', async () => {
+test('with guests, only two floors of the headquarters are offered', async () => {
   const app = await openForm();
   fireEvent.press(screen.getByRole('radio', { name: 'Internal & External' }));
   expect(screen.getByDisplayValue('Kivo Belora Tower')).toBeVisible();
@@ -91,7 +91,7 @@ test('outside guests are received at the headquarters, on two of its floors', as
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 });
 
-test('a half-typed building cannot be searched, and the floor stays for the same one', async () => {
+test('a half-typed building cannot be submitted, and choosing the same one keeps the floor', async () => {
   const app = await openForm();
   const submit = screen.getByRole('button', { name: 'Submit' });
   await press(/Floor/);
@@ -110,7 +110,7 @@ test('a half-typed building cannot be searched, and the floor stays for the same
   expect(screen.getByLabelText('Building')).toHaveDisplayValue('');
 });
 
-test('searches anew as one comes back from a room', async () => {
+test('searches again when the user returns from a room', async () => {
   const app = startApp([meetingRooms]);
   await app.open({ name: 'MeetingRoomSearchResultsContainer', params: { search } });
   await app.reply(SEARCH, page(['Toba']));
@@ -120,7 +120,7 @@ test('searches anew as one comes back from a room', async () => {
   expect(screen.getByText('Poso')).toBeVisible();
 });
 
-test('a day with as many bookings as allowed is told before the form opens', async () => {
+test('says that the day has too many bookings before the form opens', async () => {
   const app = startApp([meetingRooms]);
   await app.open({
     name: 'MeetingRoomDetailContainer',
@@ -141,7 +141,7 @@ test('a day with as many bookings as allowed is told before the form opens', asy
   expect(screen.queryByText('Booking summary')).toBeNull();
 });
 
-test('keeps the room that was opened while the one before was still sliding away', async () => {
+test('a closing room does not disturb the next one', async () => {
   const app = startApp([meetingRooms]);
   const open = async (roomID: string) => {
     const shown = app.show(

@@ -6,7 +6,7 @@ import type { MemberFilter, MemberListEntry } from './types';
 
 export const MISSING = 'N/A';
 
-/** What a list says of a member below the name: that by which it was filtered. */
+/** The lines below a member's name. They show what the list is filtered by. */
 export function detailOf(member: MemberListEntry, params: MemberFilter, t: Translate) {
   const { submitTime, diseases, employeeID } = member;
   const line = (label: string, value?: string) => (value ? `${label}: ${value}` : MISSING);

@@ -31,7 +31,7 @@ async function openReminders(paramsData: MemberFilter = {}, tokens?: Tokens) {
   return app;
 }
 
-/** The alert has a cross of that name, too. */
+/** The alert's cross has the same name. */
 const close = async () => {
   fireEvent.press(await screen.findByTestId('CUSTOM_ALERT_PRIMARY_BTN'));
   await screen.findByRole('searchbox');
@@ -42,7 +42,7 @@ const send = async () => {
   await press('Yes');
 };
 
-test('reminds exactly those who were ticked, and begins anew', async () => {
+test('reminds exactly the selected members, and then clears the selection', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu', 'Citra'));
   expect(screen.getByRole('button', { name: 'Send Reminder' })).toBeDisabled();
@@ -56,7 +56,7 @@ test('reminds exactly those who were ticked, and begins anew', async () => {
   expect(screen.getByRole('checkbox', { name: 'Ayu' })).not.toBeChecked();
 });
 
-test('"Select all" in the whole list leaves it to the backend who is reminded', async () => {
+test('"Select all" in the whole list lets the backend choose the members', async () => {
   const app = await openReminders({}, { accessToken: 'first', role: ['ERT_TEAM'] });
   await app.reply('GET /ert/health/emp?', page('Ayu'));
   tick('Select all');
@@ -65,7 +65,7 @@ test('"Select all" in the whole list leaves it to the backend who is reminded', 
   expect(app.bodies).toEqual([{ type: 'all', users: [], adminRequest: true }]);
 });
 
-test('"Select all" among some reminds those alone, also on pages not seen yet', async () => {
+test('"Select all" in a filtered list reminds only its members, on all pages', async () => {
   const app = await openReminders({ division: 'Sales' });
   const pageOf = (pageNo: number) => `${TEAM}division=Sales&pageNo=${pageNo}`;
   await app.reply(pageOf(1), page('Ayu', 'Bayu'));
@@ -80,7 +80,7 @@ test('"Select all" among some reminds those alone, also on pages not seen yet', 
   expect(app.bodies).toMatchObject([{ type: 'selected', users: ['ayu', 'bayu', 'citra'] }]);
 });
 
-test('a search lets go of what was ticked, and is emptied by a reminder', async () => {
+test('a search clears the selection, and a reminder clears the search', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   tick('Bayu');
@@ -99,7 +99,7 @@ test('a search lets go of what was ticked, and is emptied by a reminder', async 
   expect(screen.getByRole('checkbox', { name: 'Bayu' })).not.toBeChecked();
 });
 
-test('whoever ticks each has ticked all, until the list is pulled down', async () => {
+test('selecting each member counts as "Select all", until pull to refresh', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   await app.reply(`${TEAM}pageNo=2`, page());
@@ -113,7 +113,7 @@ test('whoever ticks each has ticked all, until the list is pulled down', async (
   expect(screen.getByRole('button', { name: 'Send Reminder' })).toBeDisabled();
 });
 
-test('a search that begins while the question stands is emptied, too', async () => {
+test('also clears a search that was typed while the alert was open', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   jest.useFakeTimers();
@@ -126,13 +126,13 @@ test('a search that begins while the question stands is emptied, too', async () 
   await app.reply(REMINDER, good);
   await close();
   expect(screen.getByRole('searchbox')).toHaveDisplayValue('');
-  // The search from before may still be asked for; nobody waits for it.
+  // The old search may still be loading. Its answer is not needed.
   await app.reply(`${WAITING}bay`, page('Bayu'));
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   expect(screen.getByText('Ayu')).toBeVisible();
 });
 
-test("yesterday's list does not stand there this morning", async () => {
+test("yesterday's list is not shown on a new day", async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T17:00');
   const app = await openReminders();
@@ -146,7 +146,7 @@ test("yesterday's list does not stand there this morning", async () => {
   expect(screen.getByText('Bayu')).toBeVisible();
 });
 
-test('a refused reminder is told, and keeps what was ticked', async () => {
+test('a refused reminder shows an alert and keeps the selection', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu'));
   tick('Ayu');
@@ -157,7 +157,7 @@ test('a refused reminder is told, and keeps what was ticked', async () => {
   expect(screen.getByRole('checkbox', { name: 'Ayu' })).toBeChecked();
 });
 
-test('writes by WhatsApp what the backend says, and tells when it says nothing', async () => {
+test('sends the text of the backend by WhatsApp, and shows an alert if there is none', async () => {
   const open = jest.spyOn(links, 'open');
   const app = await openReminders();
   const ayu = member('Ayu', { mobilePhone: '08125550101' });
@@ -181,7 +181,7 @@ test.each<[MemberFilter, Partial<MemberListEntry>, string]>([
   [{ condition: 'UNWELL' }, {}, 'N/A'],
   [{ condition: 'UNWELL', submit: true }, { submitTime: '2026-03-05T07:30' }, 'time: 07:30 AM'],
   [{ workplace: 'WFH' }, { employeeID: '100201' }, 'id: 100201'],
-])('a list of %j tells of %j', (params, details, line) => {
+])('a list of %j shows %j', (params, details, line) => {
   const labels: Record<string, string> = {
     'general.time_submission': 'time',
     'general.diseases': 'diseases',
@@ -190,7 +190,7 @@ test.each<[MemberFilter, Partial<MemberListEntry>, string]>([
   expect(detailOf(member('Ayu', details), params, (key: string) => labels[key])).toBe(line);
 });
 
-test('each tab searches among its own', async () => {
+test('each tab has its own search', async () => {
   const app = startApp([memberLists]);
   const paramsData = { division: 'Sales', submit: true, condition: 'UNWELL' };
   await app.open({ name: 'SearchMembersTabs', params: { navigationTitle: 'Unwell', paramsData } });

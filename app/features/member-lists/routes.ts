@@ -6,13 +6,13 @@ interface MemberList {
 }
 
 interface ReminderList extends MemberList {
-  /** The screen that asks. */
+  /** The screen that opened the list. */
   page?: string;
 }
 
 export interface MemberListsRoutes {
   SearchMembersList: MemberList & { pageTitle?: string };
-  /** Shows the members in two tabs, by how they are employed. */
+  /** Shows the members in two tabs, one for each kind of contract. */
   SearchMembersTabs: MemberList;
   RemindMembersList: ReminderList;
   RemindMembersTabs: ReminderList;

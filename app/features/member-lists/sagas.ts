@@ -3,6 +3,7 @@ import { select, type SagaGenerator } from 'typed-redux-saga';
 import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
+import { sender } from '@/core/backend/sender';
 import { answer, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 import { tokenObject } from '@/core/session/app-selectors';
@@ -33,7 +34,7 @@ const getReminderListMembersSaga = loader(actions.requestToGetReminderListMember
   run: requestMembersToRemind,
 });
 
-/** Begins at the first page: whoever has submitted meanwhile has moved the others up. */
+/** Reads all pages from the first: members who have submitted since then have left the list. */
 function* loadEverybody(query: MemberQuery) {
   const users = new Set<string>();
   let known: number;
@@ -50,29 +51,27 @@ function* loadEverybody(query: MemberQuery) {
 function* recipientsOf(reminded: Reminded): SagaGenerator<Pick<Reminder, 'type' | 'users'>> {
   if ('users' in reminded) return { type: 'selected', users: reminded.users };
   const { params, filter } = reminded.everybodyIn;
-  // "All" knows no filter: the backend would remind the whole company.
+  // "all" ignores filters: it reminds the whole company.
   if (!filter && Object.keys(params).length === 0) return { type: 'all', users: [] };
   return { type: 'selected', users: yield* loadEverybody(reminded.everybodyIn) };
 }
 
-/** The list says that nothing was sent, unless the sign-in has ended. */
+/** The list itself shows that nothing was sent. Only an expired session is handled in general. */
 function* tellTheList(failure: Failure, { callback }: { callback: (isSent: false) => void }) {
   if (failure.status === 401) yield* handleErrors(failure);
   else yield* answer(callback, false);
 }
 
-const sendRemindersSaga = worker(actions.requestToSendReminders, {
-  once: true,
-  busy: true,
-  *run({ data, callback }) {
+const sendRemindersSaga = sender(actions.requestToSendReminders, {
+  *send({ data }) {
     const adminRequest = isErtMember(yield* select(tokenObject));
     const recipients = yield* recipientsOf(data);
     if (recipients.type === 'selected' && recipients.users.length === 0)
       throw new Failure({ message: 'Everybody has submitted meanwhile' });
     const body = { ...recipients, adminRequest };
-    yield* request(api.sendRemindersApi, adminRequest, body);
-    yield* answer(callback, true);
+    return yield* request(api.sendRemindersApi, adminRequest, body);
   },
+  tells: () => true,
   failed: tellTheList,
 });
 

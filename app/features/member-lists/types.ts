@@ -6,13 +6,13 @@ export interface MemberListEntry {
   mobilePhone?: string;
   division?: string;
   employeeID?: string;
-  /** When they told how they are today. */
+  /** When the member submitted today's health status. */
   submitTime?: string;
   /** What an unwell member suffers from. */
   diseases?: string[];
 }
 
-/** Whom a list is about: `soe` "PERMANENT" or "MR", `submit`, `condition` "GOOD" or "UNWELL", `division`, `workplace`. */
+/** The filters of a list: `soe` "PERMANENT" or "MR", `submit`, `condition` "GOOD" or "UNWELL", `division`, `workplace`. */
 export type MemberFilter = Record<string, string | boolean>;
 
 export interface MemberQuery {
@@ -21,7 +21,7 @@ export interface MemberQuery {
   filter: string;
 }
 
-/** Everybody whom a list holds, on all its pages, or just these. */
+/** Everybody in a list, on all its pages, or only these users. */
 export type Reminded = { everybodyIn: MemberQuery } | { users: string[] };
 
 export interface Reminder {

@@ -9,7 +9,7 @@ import { useTexts } from '@/i18n';
 import { requestToGetWhatsappMessage, requestToSendReminders } from './actions';
 import type { Reminded } from './types';
 
-/** The two ways to remind somebody: by e-mail, after a question, and by WhatsApp. */
+/** Reminds members by e-mail, after a confirmation, or by WhatsApp. */
 export function useReminders() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -32,14 +32,14 @@ export const requestSearchResults = createLoadAction<MentoringSession[], { keywo
 export const requestSearchMentor = createLoadAction<MentorSummary[], { keyword: string }>(
   'MENTOR/REQUEST_SEARCH_MENTOR',
 );
-/** The coming sessions of a mentor, with the mentor beside them. */
+/** The upcoming sessions of a mentor. The `head` is the mentor. */
 export const requestLatestMentorSessions = createLoadAction<
   MentoringSession[],
   { mentorID: string },
   Mentor
 >('MENTOR/GET_MENTOR_LATEST_SESSIONS');
 
-/** With `isMentor` the session comes as its mentor sees it. */
+/** With `isMentor` it loads the mentor's view of the session. */
 export const requestSessionDetails = createLoadAction<
   SessionDetails,
   { id: string; isMentor: boolean }
@@ -50,7 +50,7 @@ export const requestSessionAttendees = createLoadAction<SessionAttendee[], { id:
 
 interface Enrolment {
   id: string;
-  /** Hears what has happened, or the code of the refusal. */
+  /** Called with the result, or with the error code. */
   callback: (answer: 'ENROLLED' | 'UNENROLLED' | number) => void;
 }
 
@@ -59,7 +59,7 @@ export const requestToUnenrollSession = createAction<Enrolment>(
   'MENTOR/REQUEST_TO_UNENROLL_SESSION',
 );
 
-/** What the user is enrolled in. */
+/** The sessions that the user is enrolled in. */
 export const requestStudentSessionListActive = createLoadAction<MentoringSession[]>(
   'STUDENT/GET_STUDENT_SESSION_ACTIVE',
 );
@@ -67,22 +67,22 @@ export const requestStudentSessionListFinished = createLoadAction<MentoringSessi
   'STUDENT/GET_STUDENT_SESSION_FINISHED',
 );
 
-/** The user's own profile. Who is no mentor has none, which is not the same as none loaded. */
+/** The user's own profile as a mentor. Loaded without a `profile`, the user is not a mentor. */
 export const requestMentorProfile = createLoadAction<{ profile?: MentorProfile }>(
   'MENTOR/GET_MENTOR_PROFILE',
 );
 export const saveMentorProfile = createAction<{
   data: MentorProfileBody;
-  /** False for an application. */
+  /** False when the user applies to become a mentor. */
   isEditing: boolean;
-  /** Hears whether the profile as it is now could be loaded. */
+  /** Called after saving, with true if the profile could be reloaded. */
   callback: (isReloaded: boolean) => void;
 }>('MENTOR/SAVE_MENTOR_PROFILE');
 export const deleteMentorCertificate = createAction<{ id: string; callback: () => void }>(
   'MENTOR/DELETE_MENTOR_CERTIFICATE',
 );
 
-/** What the user offers as a mentor. */
+/** The user's own sessions as a mentor. */
 export const requestMentorSessionListActive = createLoadAction<MentoringSession[]>(
   'MENTOR/GET_MENTOR_SESSION_LIST_ACTIVE',
 );
@@ -110,7 +110,7 @@ export const requestToUploadSessionImage = createAction<{
 export const requestToDeleteSessionImage = createAction<{ id: string; callback: () => void }>(
   'MENTOR/REQUEST_TO_DELETE_SESSION_IMAGE',
 );
-/** The company's buildings in which a session may be held. */
+/** The company's buildings where a session can take place. */
 export const requestBuildings = createLoadAction<{ id: string; name: string }[]>(
   'STUDENT/REQUEST_BUILDINGS',
 );

@@ -36,7 +36,7 @@ const ApiEndpoint = {
 
 type Page = Record<'pageNo' | 'pageSize', number>;
 
-/** The address of a cover, which everybody may see. */
+/** The address of a cover. It needs no sign-in. */
 export const sessionImageAddress = (id: string) =>
   `${EnvConfig.BASE_URL}${ApiEndpoint.MENTORING_SESSION_IMAGES}/${encodeURIComponent(id)}`;
 
@@ -49,7 +49,7 @@ export const requestMentorDashboardSessionsAPI = (
 export const getClassCategoriesAPI = (token: Token, query: Page & { order: 'ASC' }) =>
   Api<Envelope<SessionCategory[]>>(ApiEndpoint.MENTORING_CLASS_CATEGORY, 'GET', token, query);
 
-/** Mentors see their own sessions by another address. */
+/** Mentors load their own sessions from another address. */
 export const requestSessionDetailsAPI = (token: Token, id: string, isMentor: boolean) =>
   Api<Envelope<SessionDetails>>(
     isMentor ? ApiEndpoint.MENTORING_MENTOR_SESSION(id) : ApiEndpoint.MENTORING_SESSION(id),

@@ -20,9 +20,9 @@ const SESSION_GONE = 70007;
 
 const DASHBOARD = 'MentoringDashboardContainer';
 
-/** Whichever load of the dashboard ends the sign-in there, the next one leads back to it. */
+/** If the session expires while the dashboard loads, the next sign-in opens the dashboard again. */
 function* dashboardFailed(failure: Failure): SagaGenerator<void> {
-  // This comes first: with the sign-in, `handleErrors` ends this worker and those beside it.
+  // This comes first: `handleErrors` signs out, which ends this worker.
   if (endsSignIn(failure) && navigationRef.getCurrentRoute()?.name === DASHBOARD)
     yield* put(setDashboardNavigate(DASHBOARD));
   yield* handleErrors(failure);
@@ -87,7 +87,7 @@ const requestSessionDetailsSaga = loader(actions.requestSessionDetails, {
   run: ({ id, isMentor }) => request(api.requestSessionDetailsAPI, id, isMentor),
   *failed(failure) {
     if (failure.errorCode !== SESSION_GONE) return yield* handleErrors(failure);
-    // The list may still show it.
+    // The list below may still show it, so it has to reload.
     markStale();
     yield* put(showCustomAlert(goneAlert()));
   },

@@ -58,7 +58,7 @@ test('shows the sessions of a category, and then all of them again', async () =>
     data: [{ id: 'c1', name: 'Leadership' }],
   });
   await app.reply(`${ask}?pageNo=1&pageSize=60&status=ACTIVE`, page([row('a')]));
-  // The day as it was written, whatever the phone's time zone.
+  // The day does not depend on the phone's time zone.
   expect(screen.getByText('Start - 05/03/2026')).toBeVisible();
   expect(screen.getByText('3/10')).toBeVisible();
 
@@ -78,7 +78,7 @@ test('shows the sessions of a category, and then all of them again', async () =>
   expect(screen.getByText('Select category')).toBeVisible();
 });
 
-test('trying again loads the categories too, and a mentor without expertises is shown', async () => {
+test('a retry loads the categories too, and a mentor without expertises is shown', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'MentoringDashboardContainer' });
   const mentor = { id: 'm1', userId: 'dimas', name: 'Dimas', expertises: null, sessions: 4 };
@@ -93,14 +93,14 @@ test('trying again loads the categories too, and a mentor without expertises is 
   expect(screen.getByText('Data')).toBeVisible();
 });
 
-test('leads back to the dashboard, whichever of its loads has ended the sign-in', async () => {
+test('the next sign-in opens the dashboard again if the session expired there', async () => {
   const app = startApp([mentoring, meetingRooms]);
   await app.open({ name: 'MentoringDashboardContainer' });
   await app.reply('GET /cms/mentor/spotlight', { status: 401, errorCode: 11002 });
   expect(navigateToSelector(app.getState())).toBe('MentoringDashboardContainer');
 });
 
-test('each page keeps its own session, though another was opened above it', async () => {
+test('each page keeps its own session when another one opens above it', async () => {
   const app = await openSession();
   await press('See profile');
   const mentor = { userId: 'dimas', name: 'Dimas', email: 'dimas@x', sessionInfo: [row('b')] };
@@ -124,7 +124,7 @@ test.each([
   [70010, 'Sorry, the Session is full'],
   [70011, 'Sorry, the session is expired'],
   [70012, 'You are not enrolled to the session'],
-])('a refusal with %s is explained, and the session loaded anew', async (errorCode, text) => {
+])('a refusal with %s is explained, and the session reloads', async (errorCode, text) => {
   const app = await openSession();
   await press('Enroll');
   await press('Yes');
@@ -133,7 +133,7 @@ test.each([
   await app.reply(`${ask}/a`, { ...ok, data: details('a') });
 });
 
-test('offers to leave a session as soon as one has enrolled, even if it cannot be loaded anew', async () => {
+test('offers to leave a session after enrolling, even if the reload fails', async () => {
   const app = await openSession();
   await press('Enroll');
   await press('Yes');
@@ -143,7 +143,7 @@ test('offers to leave a session as soon as one has enrolled, even if it cannot b
   expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeEnabled();
 });
 
-test('leaves a session that is no longer there', async () => {
+test('leaves a session that no longer exists', async () => {
   const app = await openSession();
   await press('Enroll');
   await press('Yes');
@@ -170,7 +170,7 @@ test.each<[string, Partial<SessionDetails>, string, boolean]>([
   expect(!!screen.queryByText('https://meet')).toBe(!!more.isEnrolled);
 });
 
-test('mentors cannot enrol in their own session, but see who has', async () => {
+test('mentors cannot enrol in their own session, but see who is enrolled', async () => {
   const app = await openSession({}, false, 'dimas');
   expect(screen.getByRole('button', { name: 'Enroll' })).toBeDisabled();
   expect(screen.queryByText('See profile')).toBeNull();
@@ -196,7 +196,7 @@ test.each<[string, Partial<SessionDetails>, string[]]>([
   expect(found).toEqual(buttons);
 });
 
-test('who is enrolled in nothing sees an empty list, not a failed one', async () => {
+test('a user without sessions sees an empty list, not a failed one', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'StudentProfileContainer' });
   const refusal = { status: 400, errorCode: 70005 };
@@ -204,7 +204,7 @@ test('who is enrolled in nothing sees an empty list, not a failed one', async ()
   expect(screen.getByText('No upcoming sessions')).toBeVisible();
 });
 
-test('a session that its mentor has cancelled leads back to the list, which loads anew', async () => {
+test('a session that its mentor has cancelled leads back to the list, which reloads', async () => {
   const app = startApp([mentoring], { accessToken: 'first', id: 'ayu' });
   await app.open({ name: 'StudentProfileContainer' });
   const list = 'GET /cms/mentoring/mysession?pageNo=1&pageSize=10&status=ACTIVE';

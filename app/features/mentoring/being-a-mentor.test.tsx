@@ -35,7 +35,7 @@ const start = () => {
   return { ...app, callback: jest.fn() };
 };
 
-test('having no profile is told apart from not knowing', async () => {
+test('a missing profile is not the same as a failed one', async () => {
   const { dispatch, reply, callback } = start();
   dispatch(actions.requestMentorProfile({ callback }));
   await reply('GET /cms/mentoring/asmentor', { status: 500 });
@@ -45,7 +45,7 @@ test('having no profile is told apart from not knowing', async () => {
   expect(callback).toHaveBeenCalledWith(expect.objectContaining({ data: {} }));
 });
 
-test('a taken room is for the form to explain, any other refusal is told by itself', async () => {
+test('the form explains a taken room, and a general alert every other refusal', async () => {
   const { dispatch, reply, callback } = start();
   const refuse = async (errorCode: number) => {
     dispatch(actions.requestToCreateSession({ body: session, callback }));
@@ -70,7 +70,7 @@ test.each([
   expect(sent).toHaveLength(2);
 });
 
-test('a cover that cannot be uploaded is told, and gives no picture', async () => {
+test('a failed upload of a cover shows an alert and no picture', async () => {
   const { dispatch, reply, callback } = start();
   const file = { path: 'file:///a/b.png', mime: 'image/png', name: 'b.png' };
   const upload = async (answer: object) => {
@@ -98,7 +98,7 @@ test.each([
   expect(app.sent).toHaveLength(refusal ? 0 : 1);
 });
 
-test('only who is no mentor is asked to apply, not whose profile could not be loaded', async () => {
+test('a user is only asked to apply if they are not a mentor, not if the profile failed to load', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'MentorProgramContainer' });
   await app.reply('GET /cms/mentoring/asmentor', { status: 500 });
@@ -109,7 +109,7 @@ test('only who is no mentor is asked to apply, not whose profile could not be lo
   expect(screen.getByText('Create Profile')).toBeVisible();
 });
 
-test('the way back from the programme leads over the dashboard, and then out', async () => {
+test('Back leads from the programme to the dashboard, and then out', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'SessionSearchContainer' }, { name: 'MentorProgramContainer' });
   await press('Back');
@@ -119,7 +119,7 @@ test('the way back from the programme leads over the dashboard, and then out', a
   expect(screen.getByRole('heading', { name: 'Search' })).toBeVisible();
 });
 
-test('a change that was not saved stays in the form', async () => {
+test('a refused change stays in the form', async () => {
   const app = startApp([mentoring]);
   await app.open(
     { name: 'SessionSearchContainer' },
@@ -145,7 +145,7 @@ test('a change that was not saved stays in the form', async () => {
   expect(screen.queryByDisplayValue('5')).toBeNull();
 });
 
-test('a certificate that was saved is not sent as a new one again', async () => {
+test('a saved certificate is not sent as a new one again', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'CreateUpdateMentorProfileContainer' });
   const profile = { status: 'APPROVED', sessions: 1, shortBiography: 'Me', expertises: ['data'] };
@@ -165,7 +165,7 @@ test('a certificate that was saved is not sent as a new one again', async () => 
   }
 });
 
-test('an expertise that is still in its field is saved with the others, if there is room', async () => {
+test('a typed but unconfirmed expertise is saved too, if there is room', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'CreateUpdateMentorProfileContainer' });
   const profile = { status: 'APPROVED', sessions: 1, shortBiography: 'Me', certificates: [] };
@@ -175,7 +175,7 @@ test('an expertise that is still in its field is saved with the others, if there
   const type = (text: string) =>
     fireEvent.changeText(screen.getByPlaceholderText('Add Expertise'), text);
   type(' patience ');
-  // On phones the tap on the button leaves the focus where it is.
+  // On phones, a tap on the button does not take the focus from the field.
   await press('Save');
   expect(app.bodies.at(-1)).toMatchObject({ expertises: ['a', 'b', 'c', 'd', 'patience'] });
   await app.reply('PUT /cms/mentoring/asmentor', { status: 200 });
@@ -188,7 +188,7 @@ test('an expertise that is still in its field is saved with the others, if there
   expect(app.bodies.at(-1)).toMatchObject({ expertises: ['a', 'b', 'c', 'd', 'patience'] });
 });
 
-test('a cancelled session is gone from the list before that has come anew', async () => {
+test('a cancelled session leaves the list before the list has reloaded', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'MentorProgramContainer' });
   const profile = { status: 'APPROVED', sessions: 2, shortBiography: 'Me', expertises: ['data'] };

@@ -28,10 +28,10 @@ type SavedProfile = ReturnType<typeof actions.saveMentorProfile>['payload'];
 const saveProfile = sendingOnce({
   send: ({ data, isEditing }: Pick<SavedProfile, 'data' | 'isEditing'>) =>
     request(api.requestSaveMentorProfileAPI, data, isEditing),
-  // There is one profile for each mentor: a second is refused.
+  // A mentor has only one profile: the backend refuses a second.
   *resend({ data, isEditing }) {
     const profile = yield* look(request(api.requestMentorProfileAPI));
-    // New certificates may have ids now. Sent again without them, they would be stored twice.
+    // New certificates may have been stored and have ids now. Without these they would be stored twice.
     const idOf = ({ idCertificate, name, organization }: MentorCertificate) =>
       idCertificate ??
       profile?.certificates?.find(
@@ -54,13 +54,11 @@ const requestSaveMentorProfileSaga = worker(actions.saveMentorProfile, {
   },
 });
 
-const requestDeleteMentorProfileCertificateSaga = worker(actions.deleteMentorCertificate, {
+const requestDeleteMentorProfileCertificateSaga = sender(actions.deleteMentorCertificate, {
   once: ({ id }) => id,
-  busy: true,
-  *run({ id, callback }) {
+  *send({ id }) {
     yield* request(api.requestDeleteMentorCertificateAPI, id);
     yield* requestMentorProfileSaga({});
-    yield* answer(callback);
   },
 });
 
@@ -79,7 +77,7 @@ const requestMentorSessionsFinishedSaga = loader(actions.requestMentorSessionLis
 
 const requestToCreateSessionSaga = sender(actions.requestToCreateSession, {
   send: ({ body }) => request(api.requestToCreateSessionAPI, body),
-  // A session is known by its cover, which was uploaded for it.
+  // Each session has its own cover, so the cover tells whether it is there.
   *recover({ body }) {
     const query = { pageNo: 1, pageSize: 50, status: 'ACTIVE' } as const;
     const sessions = yield* look(request(api.requestMentorSessionsAPI, query));
@@ -96,7 +94,7 @@ const requestToUpdateSessionSaga = sender(actions.requestToUpdateSession, {
 const requestToCancelSessionSaga = sender(actions.requestToCancelSession, {
   once: ({ id }) => id,
   send: ({ id }) => request(api.requestToCancelSessionAPI, id),
-  // What lies below shows whether it is still there.
+  // The list below shows whether the session is still there.
   lost: () => void goBack(),
   failed: answerCodes(70007),
 });
@@ -115,7 +113,7 @@ const requestToUploadSessionImageSaga = worker(actions.requestToUploadSessionIma
 const requestToDeleteSessionImageSaga = sender(actions.requestToDeleteSessionImage, {
   once: ({ id }) => id,
   send: ({ id }) => request(api.requestToDeleteSessionImageAPI, id),
-  // It may be gone: the form must not send it any more.
+  // The picture may be deleted, so the form must not send its id.
   lost: ({ callback }) => answer(callback),
 });
 

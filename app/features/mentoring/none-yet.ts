@@ -1,2 +1,2 @@
-/** The backend refuses to list the sessions of somebody who has none, or has never been a mentor. */
+/** Error codes for users who have no sessions, or are not a mentor. */
 export const NO_SESSIONS = [70004, 70005];

@@ -2,12 +2,12 @@ import { navigateTo, popCurrentAndNavigateTo, pushTo } from '@/core/navigation/n
 
 /** Finding sessions and taking part in them. */
 interface AttendingRoutes {
-  /** With `fromNotification` the way back leads home. */
+  /** With `fromNotification`, Back leads home. */
   MentoringDashboardContainer: { fromNotification?: boolean } | undefined;
   SessionSearchContainer: undefined;
   SearchForSessionContainer: { searchKey: string };
   SearchForMentorContainer: { searchKey: string };
-  /** With `isMentor` the session shows as its mentor sees it. */
+  /** With `isMentor` it shows the mentor's view of the session. */
   SessionDetailsContainer: { id: string; isMentor: boolean };
   SessionAttendeesContainer: { id: string; isMentor: boolean };
   StudentProfileContainer: undefined;
@@ -20,7 +20,7 @@ interface MentorRoutes {
   CreateUpdateMentorProfileContainer: undefined;
   /** Shows another mentor, or the user's own profile. */
   MentorProfileContainer: { isStudent: true; mentorID: string } | { isStudent: false };
-  /** Changes the session with the `id`, else makes a new one. */
+  /** With an `id` it changes that session, otherwise it makes a new one. */
   CreateSessionContainer: { id: string } | undefined;
 }
 
@@ -30,7 +30,7 @@ declare module '@/core/navigation/navigation' {
   interface Routes extends AttendingRoutes, MentorRoutes {}
 }
 
-/** For pages whose arrow leads to the dashboard: if they stayed below it, both would lead to each other for ever. */
+/** Closes the current page. If it stayed below the dashboard, Back would lead from one to the other for ever. */
 export const leaveToMentoringDashboard = popCurrentAndNavigateTo('MentoringDashboardContainer');
 export const navigateToSessionSearch = navigateTo('SessionSearchContainer');
 export const navigateToSearchSessionContainer = pushTo('SearchForSessionContainer');
@@ -39,7 +39,7 @@ export const navigateToSessionDetails = pushTo('SessionDetailsContainer');
 export const navigateToSessionAttendees = navigateTo('SessionAttendeesContainer');
 export const navigateToStudentProfileContainer = navigateTo('StudentProfileContainer');
 
-/** Leaves a session that is gone: nobody can go back to it. */
+/** Closes the page of a session that no longer exists, so that Back does not return to it. */
 export const leaveToMentorProgram = popCurrentAndNavigateTo('MentorProgramContainer');
 export const navigateToCreateUpdateMentorProfile = navigateTo('CreateUpdateMentorProfileContainer');
 export const navigateToMentorProfile = navigateTo('MentorProfileContainer');

@@ -23,7 +23,7 @@ export const sendingQuestion = (title: string, send: () => void, body?: string) 
     onPressPrimaryButton: send,
   });
 
-/** Asks before something is lost: the button that changes nothing comes first. */
+/** Asks before something is cancelled or deleted. "No" comes first. */
 export const endingQuestion = (title: string, end: () => void) =>
   question(title, {
     primaryButtonTitle: translate('general.no'),
@@ -33,7 +33,7 @@ export const endingQuestion = (title: string, end: () => void) =>
     onPressSecondaryButton: end,
   });
 
-/** Tells why one cannot enrol any more. */
+/** Says why the user can no longer enrol. */
 export const tooLateAlert = (reason: 'full' | 'expired'): Partial<Alert> => ({
   type: 'GENERAL_CLOSABLE',
   icon: Images.illustration.reservation.sorry,
@@ -42,7 +42,7 @@ export const tooLateAlert = (reason: 'full' | 'expired'): Partial<Alert> => ({
   primaryButtonTitle: translate('coaching_and_mentoring.session_details.back_to_details'),
 });
 
-/** Leads away from a session that has been cancelled meanwhile. */
+/** The session no longer exists. The button leaves its page. */
 export const goneAlert = (): Partial<Alert> => ({
   type: 'GENERAL_NON_CLOSABLE',
   icon: Images.illustration.reservation.sorry,
@@ -52,7 +52,7 @@ export const goneAlert = (): Partial<Alert> => ({
   onPressPrimaryButton: goBack,
 });
 
-/** Asks before a form is left as it stands. */
+/** Asks before the user leaves an unsaved form. */
 export const leavingQuestion = (leave: () => void) => ({
   ...sendingQuestion(
     translate('coaching_and_mentoring.create_session.back.title'),

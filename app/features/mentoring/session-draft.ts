@@ -15,14 +15,14 @@ import type {
 export const LONGEST_DESCRIPTION = 300;
 const FEWEST_KEYWORDS = 3;
 
-/** A room of the company. What was chosen first decides what can be chosen next. */
+/** A room of the company: first the building, then the floor, then the room. */
 export interface RoomChoice {
   building?: Building;
   floor?: Pick<Floor, 'id' | 'floorName'>;
   room?: Pick<MeetingRoom, 'id' | 'name'>;
 }
 
-/** What stands in the form of a session. */
+/** The values in the form of a session. */
 export interface SessionDraft extends RoomChoice {
   category?: SessionCategory;
   sessionType: SessionDetails['sessionType'];
@@ -37,7 +37,7 @@ export interface SessionDraft extends RoomChoice {
   attendees: SessionLimit['attendees'];
   noAttendees?: number;
   classType: 'OPEN' | 'CLOSE';
-  /** The address of the only one who may come, up to the @. */
+  /** The e-mail address of the only invitee, without the "@" and what follows. */
   invitee: string;
   location?: SessionLocation;
   msTeamsLink: string;
@@ -58,7 +58,7 @@ export const emptyDraft: SessionDraft = {
   locationAddress: '',
 };
 
-/** Only mentoring is ever changed, and of that only how many may come. */
+/** Only mentoring sessions can be changed, and only their number of places. */
 export const draftOf = (session: SessionDetails): SessionDraft => ({
   ...emptyDraft,
   category: { id: session.categoryId, name: session.categoryName },
@@ -89,13 +89,13 @@ const limitOf = ({ attendees, noAttendees = 0 }: SessionDraft): SessionLimit => 
 const hasLimit = ({ attendees, noAttendees = 0 }: SessionDraft) =>
   attendees === 'UNLIMITED' || noAttendees > 0;
 
-/** Whether there would be fewer places than people who have enrolled already. */
+/** Whether there are fewer places than people who are already enrolled. */
 export const isBelowEnrolment = (
   { attendees, noAttendees = 0 }: SessionDraft,
   { noEnrollment }: SessionDetails,
 ) => attendees === 'LIMITED' && noAttendees < noEnrollment;
 
-/** What to save of a changed session; undefined as long as that is nothing, or not possible. */
+/** What to save after a change. Undefined if nothing has changed or the change is not valid. */
 export function changedLimit(
   draft: SessionDraft,
   session: SessionDetails,
@@ -107,7 +107,7 @@ export function changedLimit(
   return hasLimit(draft) && !isBelowEnrolment(draft, session) && !isSame ? limit : undefined;
 }
 
-/** Where the session is held; undefined until that is known. */
+/** Where the session takes place. Undefined while that is incomplete. */
 function placeOf({ location, msTeamsLink, locationAddress, room }: SessionDraft) {
   if (location === 'ONLINE' && msTeamsLink.trim()) return { location, msTeamsLink };
   if (location === 'OFFLINE_KIVO' && room) return { location, meetingRoomId: room.id };
@@ -116,7 +116,7 @@ function placeOf({ location, msTeamsLink, locationAddress, room }: SessionDraft)
   return undefined;
 }
 
-/** Says for whom the session is; undefined as long as a closed one has no proper invitee. */
+/** Who may come. Undefined while a closed session has no valid invitee. */
 function guestsOf({ sessionType, classType, invitee }: SessionDraft) {
   if (sessionType === 'MENTORING') return { sessionType, classType: '' } as const;
   if (classType === 'OPEN') return { sessionType, classType };
@@ -125,7 +125,7 @@ function guestsOf({ sessionType, classType, invitee }: SessionDraft) {
   return { sessionType, classType, emailAttendee };
 }
 
-/** What to send for a new session; undefined as long as anything is missing or wrong. */
+/** What to send for a new session. Undefined while anything is missing or wrong. */
 export function newSessionOf(draft: SessionDraft): NewSession | undefined {
   const { category, image, name, description, keywords, date, times } = draft;
   const { start, end } = times;

@@ -1,14 +1,14 @@
 export interface MentorSummary {
   id: string;
-  /** The backend knows their photo by it. */
+  /** Also the id of the photo. */
   userId: string;
   name: string;
-  /** Some mentors name none. */
+  /** Missing if the mentor has entered none. */
   expertises?: string[] | null;
   sessions: number;
 }
 
-/** The id that stands for every category. It is never sent. */
+/** The id of the choice "all categories". It is never sent. */
 export const MENTORING_DASHBOARD_ALL = 'all-id-mobile-x';
 
 export interface SessionCategory {
@@ -16,11 +16,11 @@ export interface SessionCategory {
   name: string;
 }
 
-/** One of many sessions, as lists show it. Times carry their zone. */
+/** A session in a list. Its times include the time zone. */
 export interface MentoringSession {
   id: string;
   name: string;
-  /** The mentor's id, by which the backend knows their photo. */
+  /** The mentor's id, also used to load the photo. */
   userId: string;
   mentorName: string;
   categoryName: string;
@@ -28,13 +28,13 @@ export interface MentoringSession {
   /** The id of the cover. */
   image: string;
   attendees: 'LIMITED' | 'UNLIMITED';
-  /** The places of a limited session; 0 of an unlimited one. */
+  /** The number of places. 0 means unlimited. */
   noAttendees: number;
   /** The places taken. */
   noEnrollment: number;
 }
 
-/** A session is held online, in a room of the company that is booked along with it, or anywhere else. */
+/** Online, in a room of the company that is booked with the session, or anywhere else. */
 export type SessionLocation = 'ONLINE' | 'OFFLINE_KIVO' | 'OFFLINE_NON_KIVO';
 
 export interface SessionDetails extends MentoringSession {
@@ -44,7 +44,7 @@ export interface SessionDetails extends MentoringSession {
   keywords: string[];
   /** Coaching is for one mentee, mentoring for several. */
   sessionType: 'COACHING' | 'MENTORING';
-  /** Coaching may be closed: then only the invitee may enrol. */
+  /** "CLOSE" only exists for coaching: then only the invitee can enrol. */
   classType?: 'OPEN' | 'CLOSE' | '';
   location: SessionLocation;
   msTeamsLink?: string;
@@ -70,7 +70,7 @@ export interface MentorCertificate {
   organization: string;
 }
 
-/** What mentors tell about themselves. */
+/** What mentors write about themselves. */
 interface MentorPortrait {
   shortBiography: string;
   expertises: string[];
@@ -79,7 +79,7 @@ interface MentorPortrait {
 
 /** The profile of the signed-in user. */
 export interface MentorProfile extends MentorPortrait {
-  /** Whatever else it says, the mentor is approved. */
+  /** Every value but "NEED_APPROVAL" means that the mentor is approved. */
   status: 'NEED_APPROVAL' | 'APPROVED';
   sessions: number;
 }
@@ -96,7 +96,7 @@ export interface ShownPerson {
   position?: string;
 }
 
-/** A mentor as everybody may see them. */
+/** The public profile of a mentor. */
 export interface Mentor extends ShownPerson, MentorPortrait {
   userId: string;
 }
@@ -109,7 +109,7 @@ export interface MentorProfileBody {
 
 export interface SessionLimit {
   attendees: MentoringSession['attendees'];
-  /** 0 stands for any number. */
+  /** 0 means unlimited. */
   noAttendees: number;
 }
 
@@ -126,7 +126,7 @@ export interface NewSession extends SessionLimit {
   classType: SessionDetails['classType'];
   location: SessionLocation;
   msTeamsLink?: string;
-  /** The address of the invitee. */
+  /** The e-mail address of the invitee. */
   emailAttendee?: string;
   locationAddress?: string;
   meetingRoomId?: string;

@@ -13,7 +13,7 @@ const toasts: Record<string, ['SUCCESS' | 'FAIL', ToastKey]> = {
   UNENROLLED: ['SUCCESS', 'success.unenrolled'],
   70007: ['FAIL', 'error.not_found'],
   70008: ['FAIL', 'error.is_mentor'],
-  // The user has what they wanted.
+  // Already in the state that the user asked for, so it counts as success.
   70009: ['SUCCESS', 'error.already_registered'],
   70012: ['SUCCESS', 'error.not_registered'],
 };
@@ -24,7 +24,7 @@ type ToastKey =
 
 const alerts: Record<string, 'full' | 'expired'> = { 70010: 'full', 70011: 'expired' };
 
-/** Whether the user takes part after these answers. */
+/** Whether the user is enrolled after each answer. */
 const enrolled: Record<string, boolean> = {
   ENROLLED: true,
   UNENROLLED: false,
@@ -32,13 +32,13 @@ const enrolled: Record<string, boolean> = {
   70012: false,
 };
 
-/** What `useRecord` gives with a session. */
+/** Returned by `useRecord` with the session. */
 export interface ShownSession {
   edit: (change: (session: SessionDetails) => SessionDetails) => void;
   onReload: () => void;
 }
 
-/** What follows on the button of a session: ask, send, tell how it went, and show the session as it is now. */
+/** Enrols or leaves: asks for confirmation, sends, shows the result, and reloads the session. */
 export function useEnrolment({ id, isEnrolled }: SessionDetails, { edit, onReload }: ShownSession) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -50,7 +50,7 @@ export function useEnrolment({ id, isEnrolled }: SessionDetails, { edit, onReloa
       dispatch(setToaster({ title: t(`coaching_and_mentoring.session_details.${key}`), type }));
     }
     if (answer === 70007) return void goBack();
-    // The session may come late or not at all: the button must not offer the same again.
+    // Changed at once, in case the reload is slow or fails: the button must not offer the same again.
     if (answer in enrolled) edit((before) => ({ ...before, isEnrolled: enrolled[answer] }));
     onReload();
   };

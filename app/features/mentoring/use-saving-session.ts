@@ -9,7 +9,7 @@ import { requestToCreateSession, requestToUpdateSession } from './actions';
 import { createdAlert, refusalAlert, sendingQuestion } from './session-alerts';
 import type { NewSession, SessionDetails, SessionLimit } from './types';
 
-/** What follows on the button of the session form: ask, send, and tell how it went. */
+/** Submits the session form: asks for confirmation, sends, and shows the result. */
 export function useSavingSession() {
   const t = useTexts();
   const dispatch = useDispatch();

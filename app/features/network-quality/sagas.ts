@@ -13,7 +13,7 @@ const sendNetworkQualitySaga = worker(actions.sendNetworkQuality, {
     yield* answer(callback, false, reply);
   },
   *failed(failure, { callback }) {
-    // The server says why it refuses. An ended sign-in and a lost connection are told as everywhere.
+    // The form shows the backend's own message. An expired session and a lost connection are handled in general.
     if (failure.reply?.message && failure.status !== 401)
       yield* answer(callback, true, failure.reply);
     else yield* handleErrors(failure);

@@ -1,6 +1,6 @@
 export interface NetworkComplaint {
   address: string;
-  /** Empty, like the two below, when the user gave none. */
+  /** This and the next two are empty if the user has entered nothing. */
   alternativeMobileNumber: string;
   complaint: string;
   /** Both days are "YYYY-MM-DD". */

@@ -10,7 +10,7 @@ export const isDone = ({ percentage, checklist }: ChecklistSection) =>
 export const isAllTicked = ({ sections = [] }: Checklist) =>
   sections.every(({ checklist }) => areTicked(checklist));
 
-/** HR has it, and reads it as it was sent. */
+/** HR has received it, so it can no longer be changed. */
 export const isSent = ({ status }: Checklist) => status === 'COMPLETE';
 
 const toggled = (item: ChecklistItem): ChecklistItem => ({

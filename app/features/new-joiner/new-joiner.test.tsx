@@ -38,11 +38,11 @@ async function openChecklist(more = {}, layer = 'Layer 4') {
   fireEvent.press(screen.getByText('First Day'));
   return app;
 }
-// An alert takes a moment to leave.
+// An alert takes a moment to close.
 const box = (name: string) => screen.findByRole('checkbox', { name });
 const button = (name: string) => screen.findByRole('button', { name });
 
-test('keeps the ticks, sends the whole checklist, and locks it when HR has it', async () => {
+test('saves the ticks, sends the whole checklist to HR, and then locks it', async () => {
   const app = await openChecklist();
   expect(await button('Send to HR')).toBeDisabled();
   fireEvent.press(await box('Lunch'));
@@ -68,7 +68,7 @@ test('keeps the ticks, sends the whole checklist, and locks it when HR has it', 
   expect(app.sent.filter((line) => line.startsWith(LOAD))).toHaveLength(1);
 });
 
-test('asks before ticks are lost, and only then', async () => {
+test('asks before unsaved ticks are lost, and only then', async () => {
   const app = await openChecklist();
   fireEvent.press(await box('Lunch'));
   await press('Back');

@@ -1,4 +1,4 @@
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { look, sender } from '@/core/backend/sender';
 import { quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
@@ -12,11 +12,8 @@ const requestChecklistDataSaga = loader(actions.requestChecklistData, {
 });
 
 const requestChecklistUserDataSaga = loader(actions.requestUserData, {
-  *run({ id }) {
-    const reply = yield* request(api.getChecklistUserDataApi, id);
-    // Who leads everybody has no leader.
-    return { ...reply, data: reply.data ?? {} };
-  },
+  // The head of the company has no leader.
+  run: ({ id }) => orEmpty(request(api.getChecklistUserDataApi, id), {}),
   failed: quietly,
 });
 
@@ -26,7 +23,7 @@ const requestSaveChecklistProgressSaga = sender(actions.requestSaveProgress, {
 
 const requestSendChecklistToHrSaga = sender(actions.requestSendToHr, {
   send: ({ data }) => request(api.postChecklistToHrApi, data),
-  // A checklist that has been sent is locked: a second would be refused.
+  // The backend refuses a checklist that it already has.
   *recover() {
     const data = yield* look(request(api.getChecklistDataApi));
     return data && isSent(data) ? {} : undefined;

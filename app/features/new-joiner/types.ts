@@ -26,7 +26,7 @@ export interface Checklist {
   sections?: ChecklistSection[];
 }
 
-/** Always the whole checklist, with what is not ticked too. */
+/** Always the whole checklist, including items that are not ticked. */
 export interface ChecklistSubmission {
   checklist: Pick<ChecklistItem, 'id' | 'checked'>[];
 }

@@ -7,7 +7,7 @@ import { Images } from '@/core/theme';
 import { setDrawerOpen } from '@/features/home/public';
 import { useTexts } from '@/i18n';
 
-/** What the checklist tells and asks. */
+/** The alerts of the checklist. */
 export function useAnswers() {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -17,7 +17,7 @@ export function useAnswers() {
     primaryButtonTitle: t('new_joiner.checklist.back_to_home'),
     onPressPrimaryButton: () => {
       navigateToHome();
-      // It has led here, and is still open.
+      // The user came here from the side menu, which is still open.
       dispatch(setDrawerOpen(false));
     },
   };

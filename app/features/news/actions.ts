@@ -4,7 +4,7 @@ import { createLoadAction } from '@/core/loading/loaded';
 
 import type { ArticleQuery, ArticleRecord, ArticleTag } from './types';
 
-/** Which articles the list shows; all without one. */
+/** The category that the list shows. Undefined for all. */
 export const setCategory = createAction<string | undefined>('NEWS_ARTICLES/SET_CATEGORY');
 /** The head is the number of pages. */
 export const requestArticles = createLoadAction<ArticleRecord[], ArticleQuery, number>(

@@ -39,12 +39,12 @@ const pageOf = (...names: string[]) => ({
 });
 const LIST = 'GET /cms/article?lang=EN&category=Health&tags=&status=PUBLISHED&order=PUBLISHDESC';
 
-test('turns the page when the other one has come, and shares an article', async () => {
+test('changes the page once the next one has loaded, and shares an article', async () => {
   const app = startApp([news]);
   app.dispatch(setCategory('Health'));
   await app.open({ name: 'NewsArticlesContainer', params: { title: 'Health' } });
   await app.reply(`${LIST}&pageNo=1&pageSize=5`, pageOf('Apples', 'Pears'));
-  // The newest stands on top and in the list.
+  // The newest article is shown twice: at the top and in the list.
   expect(screen.getAllByText('Apples')).toHaveLength(2);
   await press('2');
   await app.reply(`${LIST}&pageNo=2`, { status: 500 });
@@ -62,7 +62,7 @@ test('turns the page when the other one has come, and shares an article', async 
   });
 });
 
-test('opens the article of a link each time the link is followed, wherever it stands in the list', async () => {
+test('opens the article of a link each time the link is used, on whichever page of the list it is', async () => {
   const app = startApp([news]);
   await app.open({ name: 'NewsArticlesContainer', params: { articleId: 'old' } });
   await app.reply('GET /cms/article/old', { status: 400, message: 'Gone' });

@@ -19,7 +19,7 @@ export type ArticleFilter = Pick<AppliedFilter, 'order' | 'startDate' | 'endDate
   tags: ArticleTag[];
 };
 
-/** One page of the list: each is a list by itself, in place of the one before. */
+/** Asks for one page. Each page replaces the one before. */
 export interface ArticleQuery {
   lang: Language;
   category: string;

@@ -7,13 +7,13 @@ import { useSelector } from '@/core/store/state';
 
 import type { ArticleRecord } from './types';
 
-/** What both kinds of card show of an article, and what one can do with it. */
+/** The texts and actions that both kinds of article cards share. */
 export function useArticle({ id, title, publishDateStart, viewDetailUrl }: ArticleRecord) {
   const { share } = useSharing();
   const tokens = useSelector(tokenObject);
   const language = useSelector(selectedLanguage);
   const inAddress = encodeURIComponent(id);
-  // Whoever receives it may read another language: the English page is there for everybody.
+  // Always the English page, because the receiver may not use the language of the app.
   const address = `${EnvConfig.WEB_BASE_URL}/en/news-article/article-detail/${inAddress}`;
   return {
     title: title || 'N/A',

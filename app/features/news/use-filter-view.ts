@@ -8,7 +8,7 @@ import { getTags } from './actions';
 import { ARTICLE_DEFAULT_FILTERS } from './filter';
 import type { ArticleFilter } from './types';
 
-/** Returns the function that lets the user change the filter. */
+/** Returns a function that opens the filter. */
 export function useFilterView(filter: ArticleFilter, onChange: (filter: ArticleFilter) => void) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -18,7 +18,7 @@ export function useFilterView(filter: ArticleFilter, onChange: (filter: ArticleF
   return () => {
     const { order, startDate, endDate, tags } = filter;
     const chips = known.map((tag) => ({ id: tag.id, name: serverText(tag, 'name') }));
-    // Tags that have failed come for the next time; the rest of the filter works without them.
+    // If the tags failed to load, they load again for the next time. The rest of the filter works without them.
     if (progress === 'failed') onReload();
     dispatch(
       showFilterView({

@@ -57,7 +57,7 @@ test.each([
   expect(screen.getByText('99+')).toBeVisible();
 });
 
-test('a day that goes on over the next page stands there once', async () => {
+test('a day that continues on the next page has one heading', async () => {
   const app = await openInbox();
   await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['One'] }, 1, 2));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -66,7 +66,7 @@ test('a day that goes on over the next page stands there once', async () => {
   ['One', 'Two', 'Old'].forEach((title) => expect(screen.getByText(title)).toBeVisible());
 });
 
-test('what comes late for another category is dropped', async () => {
+test('ignores a late reply for another category', async () => {
   const app = await openInbox();
   press('tab', /Approval/);
   await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['Late'] }));
@@ -75,7 +75,7 @@ test('what comes late for another category is dropped', async () => {
   expect(screen.getByText('Leave request')).toBeVisible();
 });
 
-test('a tap on the chosen tab asks for its first page, and a refusal changes nothing', async () => {
+test('a tap on the selected tab reloads its first page, and a failure changes nothing', async () => {
   const app = await openInbox();
   await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['One'] }));
   await app.reply(listOf('GENERAL', 2), page({ '2026-03-04': ['Two'] }));
@@ -90,7 +90,7 @@ test('a tap on the chosen tab asks for its first page, and a refusal changes not
   expect(screen.queryByText('Two')).toBeNull();
 });
 
-test('one that was opened is read, and the list stays as it is', async () => {
+test('an opened notification is marked as read, and the list keeps its place', async () => {
   const app = await openInbox();
   await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['Lift repaired'] }));
   await app.reply(`${LIST}pageNo=2`, page({}));
@@ -116,7 +116,7 @@ test('one that was opened is read, and the list stays as it is', async () => {
   expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
 });
 
-test('marking all loads the category anew that shows by then', async () => {
+test('marking all as read reloads the category that is shown by then', async () => {
   const app = await openInbox();
   press('button', 'Mark All as Read');
   press('button', 'Yes');
@@ -127,7 +127,7 @@ test('marking all loads the category anew that shows by then', async () => {
   expect(screen.getByText('Leave request, read')).toBeVisible();
 });
 
-test('an inbox that cannot be loaded is no empty one', async () => {
+test('a failed inbox is not shown as empty', async () => {
   const app = startApp([notifications]);
   await app.open({ name: 'NotificationsContainer' });
   await app.reply(TYPES, { status: 500 });
@@ -137,7 +137,7 @@ test('an inbox that cannot be loaded is no empty one', async () => {
   expect(screen.getByText('No notifications for you')).toBeVisible();
 });
 
-test('the popup over home asks for itself alone', async () => {
+test('the popup on the home screen only loads its own notifications', async () => {
   const app = startApp([notifications]);
   const callback = jest.fn();
   app.dispatch(getMyNotificationsList({ popupNotification: true, callback }));

@@ -22,12 +22,12 @@ const tabOf = ({ title }: NotificationRecord) =>
 
 const openPage: Opening = ({ mobileLink = '' }) => {
   const isAddress = /^[a-z][a-z\d+.-]*:/i.test(mobileLink);
-  // What is neither an address nor a screen of the app is a page of the portal.
+  // Everything else is a page of the portal.
   const page = `${EnvConfig.WEB_BASE_URL}/${mobileLink.replace(/^\/+/, '')}`;
   navigateToWebView({ uri: isAddress ? mobileLink : page, type: 'NEWS' });
 };
 
-/** What the server writes, and where it leads. The first that fits decides. */
+/** The texts of the backend and what they open. The first match counts. */
 const targets: ['textLink' | 'mobileLink', RegExp, Opening][] = [
   ['textLink', /^(APPROVED|REJECTED) MENTOR$/, () => navigateToMentorProgram({ fromNotification })],
   ['textLink', /Auctions|AUCTION/, () => navigateToAuctionList({ fromNotification })],
@@ -63,7 +63,7 @@ export const onNotificationActionPress: Opening = (notification) =>
 export const canCheckDetails = ({ image, description, textLink }: NotificationRecord) =>
   !!(image || description || textLink);
 
-/** What the button says that leads there; undefined when it would lead nowhere. */
+/** The text of the button. Undefined if there is nothing to open. */
 export function actionLabel(notification: NotificationRecord, t: Translate) {
   const { textLink } = notification;
   if (!openingOf(notification)) return undefined;

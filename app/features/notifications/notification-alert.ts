@@ -4,7 +4,7 @@ import { translate } from '@/i18n';
 import { actionLabel, canCheckDetails, onNotificationActionPress } from './notification-action';
 import type { NotificationRecord } from './types';
 
-/** Shows a notification over another screen. Its button leads on where there is anything to open. */
+/** Shows a notification over another screen, with a button if there is something to open. */
 export function notificationAlert(notification: NotificationRecord): Partial<Alert> {
   const { title, image } = notification;
   const label = canCheckDetails(notification) ? actionLabel(notification, translate) : undefined;

@@ -3,7 +3,7 @@ import { navigateTo } from '@/core/navigation/navigation';
 import type { NotificationRecord } from './types';
 
 export interface NotificationsRoutes {
-  /** `activeTab` is the category that shows; without it, or for an unknown one, the first does. */
+  /** `activeTab` is the category to show. Without it, or if it is unknown, the first one is shown. */
   NotificationsContainer: { activeTab: string } | undefined;
   NotificationDetailsContainer: { notificationData: NotificationRecord };
 }

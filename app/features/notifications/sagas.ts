@@ -37,7 +37,7 @@ const setNotificationAsReadSaga = worker(actions.setNotificationAsRead, {
     yield* request(api.setMyNotificationAsRead, id);
     yield* answer(callback);
   },
-  // A single notification is marked by the way, when it is opened.
+  // Opening a notification marks it in the background, so a failure shows no alert.
   failed: (failure, { id }) => (id === 'all' ? handleErrors : quietly)(failure),
 });
 

@@ -20,7 +20,7 @@ import type {
 } from './types';
 
 export const requestOffices = createLoadAction<Office[]>('WFO_RESERVATION/REQUEST_OFFICES');
-/** When it is asked for a day, each floor tells its free places on that. */
+/** With `selectedDate`, each floor comes with its free places on that day. */
 export const requestFloors = createLoadAction<
   Floor[],
   { buildingId: string; selectedDate?: string }
@@ -43,7 +43,7 @@ export const checkOfficeAvailability = createLoadAction<
   boolean,
   { buildingId: string; reservationDates: string }
 >('WFO_RESERVATION/REQUEST_T0_CHECK_OFFICE_AVAILABILITY');
-/** How full the building is on each day of the month, which is told by its first day. */
+/** How full the building is on each day of a month. `month` is its first day. */
 export const getOfficesCapacities = createLoadAction<
   OfficeDateCapacity[],
   { buildingId: string; month: string }
@@ -57,15 +57,15 @@ export const requestWFOReservations = createLoadAction<ReservationGroup[], Reser
 export const getWFOReservationStatus = createLoadAction<Reservation[], { date: string }>(
   'GET_WFO_RESERVATION_STATUS',
 );
-/** All reservations of a month, also unconfirmed ones. The month is told by its first day. */
+/** All reservations of a month, including unconfirmed ones. `month` is its first day. */
 export const requestMonthReservations = createLoadAction<Reservation[], { month: string }>(
   'WFO_RESERVATION/REQUEST_MONTH_RESERVATIONS',
 );
-/** The calendar opens again with the month of that day, or else with the present one. */
+/** The next time, the calendar opens with the month of this day. Undefined for the current month. */
 export const setSelectedMonthDate = createAction<string | undefined>(
   'WFO_RESERVATION/SET_SELECTED_MONTH_DATE',
 );
-/** The reservations of the people whom the user leads. */
+/** The reservations of the user's team members. */
 export const requestLeaderRequestsList = createLoadAction<
   Reservation[],
   { status: LeaderTab; order?: 'RESERVATEDASC' | 'RESERVATEDDESC' }
@@ -76,7 +76,7 @@ export const requestAddToReservation = createAction<{
   dates: string[];
   /** Several days may go at once: only where the building's places count. */
   isMultiple: boolean;
-  /** The month on the screen, which loads anew. */
+  /** The month on the screen, to reload it. */
   month: string;
   callback: (outcome: 'added' | 'full') => void;
 }>('WFO_RESERVATION/REQUEST_ADD_TO_RESERVATION');
@@ -87,7 +87,7 @@ export const removeReservation = createAction<{
   /** Called when the QR code of that day has to be cancelled first. */
   onError: () => void;
 }>('WFO_RESERVATION/REMOVE_RESERVATION');
-/** Takes back days that are not confirmed yet. The month loads anew if it stays on the screen. */
+/** Removes days that are not confirmed yet. With `month`, that month reloads. */
 export const requestToReset = createAction<{ ids: string[]; month?: string }>(
   'WFO_RESERVATION/REQUEST_TO_RESET',
 );
@@ -116,7 +116,7 @@ export const requestFloorDetails = createAction<{
   callback: (floor?: Floor) => void;
 }>('WFO_RESERVATION/REQUEST_FLOOR_DETAILS');
 
-/** Reserves and confirms a day in one step, for those who answer the assessment without a reservation. */
+/** Reserves and confirms a day in one step, for users who start the assessment without a reservation. */
 export const requestToAddAndConfirmReservation = createAction<{
   floorId: string;
   date: string;
@@ -125,7 +125,7 @@ export const requestToAddAndConfirmReservation = createAction<{
   callback: () => void;
 }>('WFO_RESERVATION/REQUEST_TO_ADD_AND_CONFIRM_RESERVATION');
 
-/** Tells that the user was seen at the office by its beacon. */
+/** Reports that the phone has detected the office's beacon. */
 export const requestReservationBeacon = createAction<
   BeaconCheckIn & { callback: (reply: Envelope<SeenAt>) => void }
 >('REQUEST_RESERVATION_BEACON');

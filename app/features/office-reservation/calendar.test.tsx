@@ -135,7 +135,7 @@ test('the calendar opens again with the month that was confirmed, until it is le
   await app.reply(FEBRUARY, month(day('09', 'APPROVED')));
   await press('Confirm');
   fireEvent.press(screen.getAllByRole('button', { name: 'Confirm' }).at(-1)!);
-  // There is no list of days: none has come too late.
+  // A reply without a list means that no day was too late.
   await app.reply('POST /ert/wforeservation/confirm', { status: 200, data: {} });
   await press('Back to WFO Reservation List');
   await press('Make a Reservation');
@@ -145,7 +145,7 @@ test('the calendar opens again with the month that was confirmed, until it is le
   expect(await screen.findByText('March')).toBeVisible();
 });
 
-test('reserved days that are refused are not told as none', async () => {
+test('reserved days that fail to load are not shown as none', async () => {
   const app = startApp([officeReservation]);
   await app.open({ name: 'WFOReservationContainer' });
   await app.reply('GET /ert/wforeservation?confirmed=true', { status: 400 });
@@ -153,7 +153,7 @@ test('reserved days that are refused are not told as none', async () => {
   expect(screen.queryByText(/You don't have WFO schedule yet/)).toBeNull();
 });
 
-test('a new day is waited for, and holds nobody back', async () => {
+test('the loader stays until a new day is shown, and Back works even if the reset fails', async () => {
   const app = await openCalendar();
   await press('9 March 2026');
   await choosePlace(app, '&selectedDate=2026-03-09');
@@ -172,7 +172,7 @@ test('a new day is waited for, and holds nobody back', async () => {
   expect(await screen.findByRole('button', { name: 'Make a Reservation' })).toBeVisible();
 });
 
-test('no alert seems to deny that a day was given back', async () => {
+test('no alert suggests that a cancelled day is still reserved', async () => {
   const app = await openCalendar([day('09', 'NEEDAPPROVAL')]);
   await press('Remove 9th Mar 2026');
   await app.reply('DELETE /ert/wforeservation/09', { status: 200 });

@@ -8,7 +8,7 @@ import type { Reservation } from './types';
 
 const ISO = 'YYYY-MM-DD';
 
-/** The first day of the month, by which a month is known here. What is no date counts as today. */
+/** The first day of the month, which identifies a month here. An invalid date counts as today. */
 export function monthOf(date?: string) {
   const day = dayjs(date);
   return (date && day.isValid() ? day : now()).date(1).format(ISO);
@@ -29,7 +29,7 @@ export const lastDayToReserve = () =>
     .endOf('month')
     .format(ISO);
 
-/** The backend closes a day when its own clock, which is that of Greenwich, says midnight: in Jakarta at 17:00. */
+/** The backend ends a day before midnight, by the hours of the UTC offset: in Jakarta (UTC+7) at 17:00. */
 export const isOver = ({ date }: Pick<Reservation, 'date'>) =>
   dayjs(date).endOf('day').isBefore(now().add(now().utcOffset(), 'minute'));
 
@@ -47,11 +47,11 @@ interface Shown {
   picked: string[];
   /** Days on which the building has no place left. */
   full: string[];
-  /** Nobody comes to the office on a day on which they are unwell. */
+  /** If true, today cannot be chosen. */
   isUnwellToday: boolean;
 }
 
-/** What the calendar shows of each day that is not simply free. */
+/** The marks of all days that are not simply free. */
 export function marksOf({ reservations = [], picked, full, isUnwellToday }: Shown, t: Translate) {
   const today = now().format(ISO);
   const marks: { [day: string]: DayMark } = {};
@@ -61,14 +61,14 @@ export function marksOf({ reservations = [], picked, full, isUnwellToday }: Show
   for (const reservation of reservations) {
     const mark = markOf(reservation, t);
     const { date } = reservation;
-    // What was never confirmed says nothing about a day that has passed.
+    // Unconfirmed days in the past are not shown.
     if (mark && !(isDraft(reservation) && date < today)) marks[date] = mark;
   }
   if (isUnwellToday) marks[today] = { look: 'full', label: t('general.not_allowed') };
   return marks;
 }
 
-/** The mark of a reserved day; undefined if it can be reserved again. */
+/** The mark of a reserved day. Undefined if the day can be reserved again. */
 function markOf(reservation: Reservation, t: Translate): DayMark | undefined {
   const { status } = reservation;
   if (isDraft(reservation)) {

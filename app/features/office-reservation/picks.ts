@@ -1,6 +1,6 @@
 import type { Office } from './types';
 
-/** What the user has chosen on the calendar, until it is reserved. */
+/** The user's choices on the calendar that are not reserved yet. */
 export interface Picks {
   days: string[];
   office?: Office;
@@ -10,8 +10,8 @@ export interface Picks {
 export const noPicks: Picks = { days: [] };
 
 /**
- * After a tap on a day. Where only one can be chosen, office and floor have to be chosen again for another one:
- * their free places depend on it.
+ * The choices after a tap on a day. If only one day can be chosen, another day clears the office and floor,
+ * because their free places depend on the day.
  */
 export function pickDay(picks: Picks, day: string, isMultiple: boolean): Picks {
   const isPicked = picks.days.includes(day);

@@ -3,19 +3,19 @@ import type { TextKey } from '@/i18n';
 import type { Floor } from './types';
 
 interface Chosen {
-  /** Undefined as long as none is chosen. */
+  /** Undefined until the user has chosen one. */
   floor?: Floor;
-  /** Whether the building's places count in place of the floor's. */
+  /** Several days are reserved at once: then the places of the building count, not those of the floor. */
   isMultiple: boolean;
   /** Whether the building has no place left on any of the chosen days. */
   isBuildingFull: boolean;
-  /** Whether the user may come even where nothing is free. */
+  /** Whether the user gets a place on a full floor. */
   isPrivileged: boolean;
-  /** Guests get no place from a leader. */
+  /** False for guests, who have no leader to approve extra places. */
   isCompanyUser: boolean;
 }
 
-/** Whether the chosen days can be reserved on the chosen floor, and what there is to say about its places. */
+/** Whether the chosen days can be reserved on the chosen floor, and what to say about its places. */
 export function placesOf(chosen: Chosen): { canAdd: boolean; problem?: TextKey } {
   const { floor, isMultiple, isBuildingFull, isPrivileged, isCompanyUser } = chosen;
   if (isMultiple)

@@ -2,7 +2,7 @@ import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
 
-/** How every notice about office days looks. It has to be answered. */
+/** The common look of all alerts about office days. They can only be closed by a button. */
 export const reservationAlert = (title: string, more?: Partial<Alert>): Partial<Alert> => ({
   type: 'WFO_RESERVATION_POPUP',
   icon: Images.illustration.self_assessment.warning,
@@ -10,7 +10,7 @@ export const reservationAlert = (title: string, more?: Partial<Alert>): Partial<
   ...more,
 });
 
-/** Asks before reserved days are lost. The button that changes nothing comes first. */
+/** Asks before reserved days are removed. "Cancel" comes first. */
 export const cancellingQuestion = (title: string, body: string, onYes: () => void) =>
   reservationAlert(title, {
     body,
@@ -22,7 +22,7 @@ export const cancellingQuestion = (title: string, body: string, onYes: () => voi
     onPressSecondaryButton: onYes,
   });
 
-/** Tells of a refused reservation, where nothing on the screen does. */
+/** Says that a reservation was refused, if the screen itself does not show it. */
 export const fullAlert = () =>
   reservationAlert('Oops!', {
     body: translate('reservation.calendar.error.max_total_capacity'),

@@ -33,7 +33,7 @@ const loadFloors = (app: ReturnType<typeof startApp>) =>
 const goOn = (app: ReturnType<typeof startApp>) =>
   app.reply('GET /ert/wforeservation/check-limit', good({ weeklyLimitExceed: false }));
 
-test('a day of which nobody can tell counts as not reserved', async () => {
+test('a day counts as not reserved if the reservations fail to load', async () => {
   const app = await openStep({ status: 500 }, on('5'));
   await loadFloors(app);
   expect(screen.getByText("You don't have a reservation for the selected date")).toBeVisible();
@@ -47,7 +47,7 @@ test('a reserved day is confirmed as it is, whatever the usual floor', async () 
   expect(app.visited).toEqual([]);
   await goOn(app);
   expect(app.visited).toEqual(['SelfAssessment']);
-  expect(app.sent.at(-1)).toBe('GET /ert/wforeservation/check-limit Bearer first');
+  expect(app.bodies).toEqual([]);
 });
 
 test('a reserved day moves to another floor', async () => {
@@ -74,7 +74,7 @@ test('without a reservation the usual floor is offered, and reserved', async () 
   expect(app.visited).toEqual(['HealthDashboard']);
 });
 
-test('without either, office and floor have to be chosen', async () => {
+test('without a reservation and a usual floor, the user chooses both', async () => {
   const app = await openStep(reserved(), { floorId: 'f5' });
   expect(screen.getByRole('button', { name: 'Make a Reservation' })).toBeDisabled();
   await press(/^Select Office/);

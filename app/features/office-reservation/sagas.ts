@@ -16,18 +16,18 @@ import * as api from './api';
 import { daysOfMonth } from './office-calendar';
 import type { ReservationGroup, ReservationStatus } from './types';
 
-/** Tells whoever waits for the reply. A card or a field shows by itself that it failed. */
-function tellWhoeverWaits(failure: Failure, { callback }: { callback?: unknown }) {
+/** An alert only if the user waits for the reply. Cards and fields show a failure themselves. */
+function alertIfAwaited(failure: Failure, { callback }: { callback?: unknown }) {
   return (callback ? handleErrors : quietly)(failure);
 }
 
-/** The day may have been decided or taken back elsewhere: whoever sees it still would try in vain for ever. */
+/** Somebody else may have decided or removed the day. Without a reload it would stay and fail each time. */
 function* tellAndReload(failure: Failure) {
   yield* handleErrors(failure);
   reloadShown();
 }
 
-/** One that waits for the leader counts, too. */
+/** Days that wait for the leader's approval count, too. */
 const isValid = (status: ReservationStatus) => status === 'APPROVED' || status === 'NEEDAPPROVAL';
 
 const reservationsIn = ({ data = [] }: Envelope<ReservationGroup[]>) =>
@@ -54,14 +54,14 @@ const requestReservationConfigSaga = loader(actions.requestReservationConfig, {
 const requestWhitelistDataSaga = loader(actions.requestWhitelistData, {
   busy: ({ callback }) => !!callback,
   run: () => orNone(request(api.requestWhitelistDataAPI), {}),
-  failed: tellWhoeverWaits,
+  failed: alertIfAwaited,
 });
 
 const requestToCheckLimitSaga = loader(actions.requestToCheckLimit, {
-  // Whoever wants to reserve waits for the reply; the card of the list shows by itself that it loads.
+  // The user waits for it before a reservation. The card has its own loading look.
   busy: ({ callback }) => !!callback,
   run: ({ selectedDate }) => request(api.requestToCheckLimitAPI, { selectedDate }),
-  failed: tellWhoeverWaits,
+  failed: alertIfAwaited,
 });
 
 const requestToCheckOfficeAvailabilitySaga = loader(actions.checkOfficeAvailability, {
@@ -117,14 +117,14 @@ function* reserve({ floorId, dates, isMultiple, month }: Omit<Wanted, 'callback'
   const reply = isMultiple
     ? yield* request(api.requestAddMultipleReservationsAPI, { floorId, reservationDates: dates })
     : yield* request(api.requestAddReservationAPI, { floorId, date: dates[0] });
-  // The screen stays covered until the month shows the change: else it seems that nothing was changed.
+  // The loader stays until the month has reloaded. Otherwise it would seem that nothing has changed.
   yield* requestMonthReservationsSaga({ month });
   return reply;
 }
 
 const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   send: reserve,
-  // After a lost answer the floor may be full by the user's own day.
+  // The days may have been reserved although the answer was lost. Only the missing ones are sent again.
   *resend({ dates, ...wanted }) {
     const days = [...dates].sort();
     const period = { startDate: days[0], endDate: days.at(-1) };
@@ -139,7 +139,7 @@ const requestAddToReservationSaga = sender(actions.requestAddToReservation, {
   },
   tells: () => 'added',
   *failed(failure, { callback }) {
-    // Any code says that no place is left.
+    // Every error code here means that no place is left.
     if (failure.reply?.status === 400 && failure.errorCode) yield* answer(callback, 'full');
     else yield* handleErrors(failure);
   },
@@ -166,21 +166,23 @@ const resetReservationsSaga = worker(actions.requestToReset, {
   },
 });
 
-const confirming = (action: typeof actions.requestToConfirmApproved) =>
-  worker(action, {
-    once: true,
-    busy: true,
-    *run({ ids, callback }) {
-      const reply = ids.length > 0 ? yield* request(api.confirmReservationsAPI, ids) : {};
-      // Without a list all have been confirmed in time.
-      const days = Array.isArray(reply.data) ? reply.data : [];
-      const timedOut = days.filter(({ status }) => status === 'TIMEOUT');
-      yield* answer(callback, timedOut);
-    },
-  });
+/** Returns the days that were confirmed too late. */
+function* confirm({ ids }: { ids: string[] }) {
+  if (ids.length === 0) return [];
+  const { data } = yield* request(api.confirmReservationsAPI, ids);
+  // A reply without a list means that all days were confirmed in time.
+  return Array.isArray(data) ? data.filter(({ status }) => status === 'TIMEOUT') : [];
+}
 
-const requestToConfirmApprovedSaga = confirming(actions.requestToConfirmApproved);
-const requestToConfirmNeedApprovalSaga = confirming(actions.requestToConfirmNeedApproval);
+const requestToConfirmApprovedSaga = sender(actions.requestToConfirmApproved, {
+  send: confirm,
+  tells: (timedOut) => timedOut,
+});
+
+const requestToConfirmNeedApprovalSaga = sender(actions.requestToConfirmNeedApproval, {
+  send: confirm,
+  tells: (timedOut) => timedOut,
+});
 
 const requestChangeReservationStatusSaga = sender(actions.requestChangeReservationStatus, {
   once: ({ reservationId }) => reservationId,

@@ -21,7 +21,7 @@ export interface Floor {
   floorName: string;
   /** Free places on the day that was asked for. */
   remainSlot?: number;
-  /** Places that the leader may give beyond those. */
+  /** Extra places that need the leader's approval. */
   remainBuffer?: number;
 }
 
@@ -43,7 +43,7 @@ export interface Reservation {
   buildingName: string;
   floorId: string;
   floorName: string;
-  /** Whose day it is. */
+  /** The employee who has reserved the day. */
   userId: string;
   name: string;
   /** When the leader decided, as "YYYY-MM-DD HH:mm:ss.SSSSSS Z". */

@@ -5,7 +5,7 @@ import { useSelector } from '@/core/store/state';
 
 import { requestWhitelistData } from './actions';
 
-/** Whether the user gets a place where the floor has none left: the upper layers, and whom the company has named. */
+/** Whether the user gets a place on a full floor. That holds for upper layers and for users on the whitelist. */
 export function useIsPrivileged() {
   const { layer } = useSelector(tokenObject);
   const whitelist = useRecord(requestWhitelistData).value;

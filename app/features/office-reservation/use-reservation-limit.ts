@@ -11,8 +11,8 @@ import { reservationAlert } from './reservation-alerts';
 import type { ReservationLimits } from './types';
 
 /**
- * Gives the function to call before a day is reserved. It goes on by `onOk`: at once, or when the user wants to
- * come more often in that week than the company allows. Without a day it looks at the present week.
+ * Returns a function to call before a day is reserved. If the weekly limit is reached, it first asks the user
+ * whether to continue. Then it calls `onOk`. Without a day it checks the current week.
  */
 export function useReservationLimit() {
   const t = useTexts();

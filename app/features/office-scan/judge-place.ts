@@ -8,7 +8,7 @@ function pointOf({ latitude, longitude }: BuildingLocation) {
   return isNaN(point.lat + point.lng) ? undefined : point;
 }
 
-/** Tells what speaks against the scan, if anything does. */
+/** The reason to refuse a scan, if there is one. */
 export function judgePlace({ building, limit, position }: Place): ScanProblem | undefined {
   const targetPoint = pointOf(building);
   if (!targetPoint) return 'invalid';

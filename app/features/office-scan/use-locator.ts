@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { geolocation } from '@/platform/geolocation';
 import type { Position } from '@/platform/geolocation/types';
 
-/** Follows where the phone is. Indoors it may find that out once, and not again. */
+/** Remembers the last known position, because a phone may not find it again indoors. */
 function createLocator() {
   let known: Position | undefined;
   let search: Promise<void> | undefined;
@@ -14,7 +14,7 @@ function createLocator() {
         search = undefined;
       });
     },
-    /** The last known position. Waits only where there is none. */
+    /** The last known position. Only waits if there is none yet. */
     async locate() {
       if (!known) await search;
       return known;

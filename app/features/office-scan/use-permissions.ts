@@ -12,7 +12,7 @@ const ask = async (ability: GuardedAbility) =>
 export const missing = (ability: 'camera' | 'location') =>
   setToaster({ type: 'WARNING', title: translate(`general.permission.${ability}_access`) });
 
-/** Asks for what a scan needs, and tells whether the app may use the camera; undefined until the user has answered. */
+/** Asks for camera and location. Returns whether the app may use the camera, undefined until the user has answered. */
 export function usePermissions(locate: () => void) {
   const dispatch = useDispatch();
   const [maySee, setMaySee] = useState<boolean>();
@@ -23,7 +23,7 @@ export function usePermissions(locate: () => void) {
       const location = await ask('location');
       if (!camera) dispatch(missing('camera'));
       else if (!location) dispatch(missing('location'));
-      // A phone takes a while to find out where it is, and so begins now.
+      // Finding the position takes a while, so it starts now.
       if (location) locate();
     };
     void begin();

@@ -1,7 +1,7 @@
 import { navigateTo } from '@/core/navigation/navigation';
 
 export interface OnboardingRoutes {
-  /** Ready for the day when it is wanted: no screen leads there. */
+  /** Not in use yet: no screen opens it. */
   Intro: undefined;
 }
 

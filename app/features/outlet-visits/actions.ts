@@ -28,25 +28,25 @@ export const getScheduleRO = createLoadAction<ListedSchedule[], { search: string
   'ROVIA/REQUEST_GET_SCHEDULE_LIST',
 );
 export const searchSchedules = createAction<string>('ROVIA/SEARCH_SCHEDULES');
-/** Shows all visits again, as whatever changes them does. */
+/** Clears the search and shows all visits. Sent after each change of a visit, too. */
 export const resetScheduleList = createAction('ROVIA/RESET_SCHEDULE_LIST');
 
-/** Loads the visit that is shown and worked on. */
+/** Loads the visit that the user opens. */
 export const getScheduleRODetail = createAction<{
   id: string;
   /** Loads this outlet, too. */
   roID?: string;
-  /** What stands there is right already: nobody waits for it. */
+  /** Reloads without covering the screen, because the shown data is already right. */
   inBackground?: boolean;
   callback?: () => void;
 }>('ROVIA/REQUEST_GET_SCHEDULE_DETAIL');
 export const setScheduleDetail = createAction<Schedule>('ROVIA/SET_SCHEDULE_DETAIL');
-/** A survey of the visit that is worked on has been sent, and counts from then on. */
+/** Marks a survey of the current visit as sent. */
 export const noteSurvey = createAction<'roFeedbackStatus' | 'customerFeedbackStatus'>(
   'ROVIA/NOTE_SURVEY',
 );
 
-/** A visit with its outlet, as they stand while it is being moved. */
+/** A visit with its outlet, for the form that changes its day. */
 export const getScheduleToChange = createLoadAction<Schedule, { id: string }>(
   'ROVIA/REQUEST_SCHEDULE_TO_CHANGE',
 );

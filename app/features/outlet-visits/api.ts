@@ -33,7 +33,7 @@ export const requestRetailOutletList = (
   },
 ) => Api<Envelope<Outlet[]>>(ApiEndpoint.GET_RETAIL_OUTLET, 'GET', token, query);
 
-/** The outlet's next day depends on the visits planned there; one that is being moved does not count. */
+/** The outlet's next free day depends on its planned visits. The visit that is being changed does not count. */
 export const requestRetailOutletLocationDetail = (
   token: Token,
   id: string,

@@ -4,9 +4,9 @@ import * as actions from './actions';
 import type { Schedule } from './types';
 
 interface OutletVisitsState {
-  /** The visit that is shown or worked on. */
+  /** The visit that the user has opened. */
   schedule?: Schedule;
-  /** What the list of visits is searched for. */
+  /** The search text above the list of visits. */
   search: string;
 }
 

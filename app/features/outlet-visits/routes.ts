@@ -3,7 +3,7 @@ import { navigateTo } from '@/core/navigation/navigation';
 export interface OutletVisitsRoutes {
   RoviaLandingPage: undefined;
   RoviaContainer: undefined;
-  /** With an `id` it moves that visit, else it makes a new one. */
+  /** With an `id` it changes that visit, otherwise it makes a new one. */
   CreateAndChangeScheduleContainer: { id: string | null };
   /** Shows the visit that has been loaded before. */
   RoviaDetailBookedContainer: undefined;

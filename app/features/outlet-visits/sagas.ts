@@ -3,7 +3,7 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { dayOf } from '@/components/text/dates';
 import { Failure, type Envelope, type Result, type Token } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
-import { request } from '@/core/backend/request';
+import { orEmpty, request } from '@/core/backend/request';
 import { look, sender } from '@/core/backend/sender';
 import { answer, quietly, worker } from '@/core/backend/worker';
 import { rowsOf } from '@/core/loading/loaded';
@@ -14,7 +14,7 @@ import * as actions from './actions';
 import * as api from './api';
 import type { ScheduleResult } from './types';
 
-/** This part of the backend may refuse with status 200: then only the message tells. */
+/** This part of the backend may refuse with status 200. Then only the message shows it. */
 function* requestOfOutlets<Reply extends Envelope>(
   send: (token: Token) => Promise<Result<Reply>>,
 ): SagaGenerator<Reply> {
@@ -30,7 +30,7 @@ function* tellRefusal(failure: Failure, { callback }: { callback: ScheduleResult
   else yield* handleErrors(failure);
 }
 
-/** Without "Success" a good reply brings nothing new: what stood there stays. */
+/** A reply without the message "Success" brings nothing new: the old rows stay. */
 function* orOldRows<Row>(
   asked: SagaGenerator<Envelope<Row[]>>,
   oldRows: (state: RootState) => Row[],
@@ -65,10 +65,9 @@ const requestROList = loader(actions.getROList, {
 });
 
 const requestROLocationDetail = loader(actions.getROLocationDetail, {
-  *run({ id }) {
+  run({ id }) {
     const query = { edit: false, scheduleID: '' };
-    const { data = {} } = yield* request(api.requestRetailOutletLocationDetail, id, query);
-    return { data };
+    return orEmpty(request(api.requestRetailOutletLocationDetail, id, query), {});
   },
 });
 
@@ -84,7 +83,7 @@ const requestGetScheduleRO = loader(actions.getScheduleRO, {
   },
 });
 
-/** A visit is shown without its outlet, unless that is refused with 400 or 401, or not answered. */
+/** If the outlet fails to load, the visit is shown without it. Only 400, 401 and no answer are failures. */
 function* requestOutlet(id: string) {
   try {
     return (yield* request(api.requestGetRoDetail, id)).data;
@@ -128,7 +127,7 @@ const requestCreateScheduleRO = sender(actions.postScheduleRO, {
     yield* put(actions.resetScheduleList());
     return reply;
   },
-  // An outlet is visited once on a day.
+  // An outlet has at most one visit a day.
   *recover({ body }) {
     const query = { pageNo: 1, pageSize: 100, search: '', byUserID: true } as const;
     const visits = yield* look(request(api.requestGetSchedule, query));

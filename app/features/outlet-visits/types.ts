@@ -46,5 +46,5 @@ export interface Schedule extends ListedSchedule {
   roDetail?: OutletDetail;
 }
 
-/** Tells the form why the visit was refused, or nothing when all went well. */
+/** Called with the reason if the visit was refused, and without one after success. */
 export type ScheduleResult = (refusal?: string) => void;

@@ -7,7 +7,7 @@ import { useTexts } from '@/i18n';
 
 import { submitReportRO } from './actions';
 
-/** Reports on the outlet of a visit. What was typed stays until it has been sent. */
+/** Sends a report on the outlet of a visit. The typed text is kept until it has been sent. */
 export function useReport(scheduleId = '') {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -9,7 +9,7 @@ import { useTexts } from '@/i18n';
 import { capitalized } from './capitalized';
 import type { ScheduleResult } from './types';
 
-/** Asks before a visit is made or moved, and tells what has become of it. */
+/** Asks before a visit is made or changed, and shows the result. */
 export function useSubmission() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -22,7 +22,7 @@ const take = async (field: RegExp, name?: string) => {
 
 beforeEach(() => setClock('2026-03-05T09:00'));
 
-test('leaves nothing of the region before, and keeps every pick when a visit is refused', async () => {
+test('another region clears the places below it, and a refusal keeps all choices', async () => {
   const app = startApp([outletVisits]);
   await app.open(
     { name: 'RoviaLandingPage' },
@@ -72,7 +72,7 @@ test('leaves nothing of the region before, and keeps every pick when a visit is 
   expect(await screen.findByText('02/04/2026')).toBeVisible();
 });
 
-test.each([200, 400, 409, 500])('a visit refused with %i tells why', async (status) => {
+test.each([200, 400, 409, 500])('a visit refused with %i shows the reason', async (status) => {
   const app = startApp([outletVisits]);
   await app.workersReady();
   const callback = jest.fn();
@@ -105,7 +105,7 @@ test.each([
 
 const visit = { id: 'v', roID: 'o', roName: 'Toko Sinar', status: 'scheduled' };
 
-test('visits stay when the backend has no news of them, and none are no failure', async () => {
+test('visits stay if the backend sends nothing new, and an empty list is not a failure', async () => {
   const app = startApp([outletVisits]);
   await app.open({ name: 'RoviaContainer' });
   const noNews = { status: 200, message: 'No data found' };

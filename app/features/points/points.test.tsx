@@ -35,7 +35,7 @@ test.each([null, undefined, {}])(
   },
 );
 
-test('a failure is no missing session, and can be tried again', async () => {
+test('a failure is not shown as a missing session, and can be retried', async () => {
   const app = await openPoints({ status: 500 });
   await press('OK');
   expect(screen.queryByText(/not running/)).toBeNull();
@@ -71,7 +71,7 @@ test.each([
   expect(screen.getByText(text)).toBeVisible();
 });
 
-test('the history puts a day together, also over two pages', async () => {
+test('the history groups by day, also across pages', async () => {
   const app = startApp([points]);
   await app.open({ name: 'PointHistoryContainer' });
   const entry = (id: string, createdAt: string) => ({
@@ -84,11 +84,11 @@ test('the history puts a day together, also over two pages', async () => {
   const next = [entry('b', '2026-05-03'), entry('c', '2025-05-03')];
   await app.reply('GET /point/history?pageNo=2&pageSize=10', good(next));
   expect(screen.getByText('Quiz b')).toBeVisible();
-  // The same day heads a section in each year.
+  // The same day of another year has its own heading.
   expect(screen.getAllByText('03 May')).toHaveLength(2);
 });
 
-test('without terms there is nothing to try again', async () => {
+test('missing terms are not a failure', async () => {
   const app = startApp([points]);
   await app.open({ name: 'PointTermsContainer' });
   await app.reply('GET /point/benefit/term', good());

@@ -1,4 +1,4 @@
-/** The user in the session that runs, or was the last. */
+/** The user's result in the current session, or in the last one. */
 export interface UserPoint {
   employeeName?: string;
   /** "live" while points can be won, then "over". */
@@ -6,7 +6,7 @@ export interface UserPoint {
   currentPoint?: number;
   currentLevel?: string;
   levelImageUrl?: string;
-  /** The most points that the level has room for. */
+  /** The highest number of points in this level. */
   currentLevelMaxPoint?: number;
   nextLevel?: string;
   pointToNextLevel?: number;

@@ -21,7 +21,7 @@ export const requestQuizList = createLoadAction<QuizSummary[], { status: string 
 export const requestQuizDetails = createLoadAction<QuizDetails, { id: string }>(
   'QUIZ/REQUEST_QUIZ_DETAILS',
 );
-/** The participants, with the user's own result beside them. */
+/** The participants. The `head` has the user's own result. */
 export const getQuizLeaderboard = createLoadAction<
   QuizParticipant[],
   { quizID: string },
@@ -37,7 +37,7 @@ export const submitQuiz = createAction<{ id: string; callback: (result: QuizResu
   'QUIZ/REQUEST_TO_SUBMIT_QUIZ',
 );
 
-/** An attempt has begun, or goes on: then the answers given so far stay. */
+/** Starts or continues an attempt. Earlier answers are kept. */
 export const setQuizStartTime = createAction<QuizProgressEntry>('QUIZ/SET_QUIZ_START_TIME');
 export const setClockLead = createAction<number>('QUIZ/SET_CLOCK_LEAD');
 export const onSelectQuizAnswer = createAction<{

@@ -20,7 +20,7 @@ const ApiEndpoint = {
   GET_QUIZ_LEADERBOARD: (id: string) => path`/cms/quiz/${id}/leaderboard`,
 };
 
-/** Where the picture of a quiz, a question or an answer is to be had. */
+/** The address of the picture of a quiz, a question or an answer. */
 export const quizPicture = (imageID?: string) =>
   imageID ? `${EnvConfig.BASE_URL}/cms/quiz/image/${encodeURIComponent(imageID)}` : undefined;
 
@@ -35,7 +35,7 @@ export const requestQuizListAPI = (
 export const requestQuizDetailsAPI = (token: Token, id: string) =>
   Api<Envelope<QuizDetails>>(ApiEndpoint.GET_QUIZ_DETAILS(id), 'GET', token, { myquiz: true });
 
-/** Tells also what time it is for the backend. */
+/** The reply also has the backend's current time. */
 export async function requestStartQuizAPI(token: Token, id: string) {
   const result = await Api<Envelope<QuizTimeInfo>>(ApiEndpoint.START_QUIZ(id), 'POST', token);
   return result.success ? { ...result, data: { ...result.data, date: result.date } } : result;

@@ -3,7 +3,7 @@ import type { AskedQuestion, QuizQuestion } from './types';
 const inOrder = <Entry extends { orderNo: number }>(entries: Entry[] = []) =>
   [...entries].sort((a, b) => a.orderNo - b.orderNo);
 
-/** Ready to be asked, with nothing answered yet. */
+/** The questions and answers in order, with nothing chosen yet. */
 export const getFormattedQuizQuestions = (questions?: QuizQuestion[]): AskedQuestion[] =>
   inOrder(questions).map((question) => ({
     ...question,
@@ -11,7 +11,7 @@ export const getFormattedQuizQuestions = (questions?: QuizQuestion[]): AskedQues
     answers: inOrder(question.answers).map((answer) => ({ ...answer, isSelected: false })),
   }));
 
-/** The answers, without the questions that were left open. */
+/** The chosen answers. Open questions are left out. */
 export const givenAnswers = (questions: AskedQuestion[]) =>
   questions.flatMap(({ id: questionId, answers }) =>
     answers
@@ -19,7 +19,7 @@ export const givenAnswers = (questions: AskedQuestion[]) =>
       .map(({ id: answerId }) => ({ questionId, answerId })),
   );
 
-/** Where an attempt goes on: with the first open question, else with the last one. */
+/** Where an attempt continues: at the first open question, or at the last one if all are answered. */
 export function firstOpenQuestion(questions: AskedQuestion[]) {
   const open = questions.findIndex(({ hasAnswered }) => !hasAnswered);
   return open < 0 ? Math.max(0, questions.length - 1) : open;

@@ -3,7 +3,7 @@ import { getQuizStatus } from './quiz-status';
 import { navigateToQuizDetails, navigateToQuizLeaderboard } from './routes';
 import type { QuizSummary } from './types';
 
-/** Leads to the ranking of a quiz that can no longer be played, else to its page. */
+/** Opens the page of a quiz, or its ranking if it can no longer be played. */
 export function openQuiz(quiz: QuizSummary) {
   const { canViewLeaderboard, canViewDetails } = getQuizStatus(quiz);
   const { id, name } = quiz;
@@ -11,7 +11,7 @@ export function openQuiz(quiz: QuizSummary) {
   else if (canViewDetails) navigateToQuizDetails({ id });
 }
 
-/** After an attempt: its question and the quiz's page go, since both lead to what is over. */
+/** Closes the question and the quiz's page, which are no longer of use after an attempt. */
 export function leaveForLeaderboard({ id, name }: Pick<QuizSummary, 'id' | 'name'>) {
   navigateToQuizList();
   navigateToQuizLeaderboard({ quizData: { id, name } });

@@ -6,11 +6,11 @@ type Played = Partial<Pick<QuizParticipant, 'startTime' | 'endTime' | 'expiredTi
 
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** How long somebody has played, but never longer than was allowed: "00:04:31". */
+/** How long a participant has played, at most the time limit: "00:04:31". */
 export function playTime({ startTime, endTime, expiredTime }: Played) {
   const secondsTo = (time?: string) => dayjs(time ?? '').diff(startTime, 'second');
   const played = secondsTo(endTime);
-  // Without a limit there is no time to count to.
+  // There is no time limit.
   const allowed = secondsTo(expiredTime) || Infinity;
   const seconds = Math.max(0, Math.min(played, allowed)) || 0;
   return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');

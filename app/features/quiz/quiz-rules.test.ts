@@ -43,7 +43,7 @@ test.each([
   ['the plain time', '10:04:31', undefined, '00:04:31'],
   ['never more than was allowed', '10:12:00', '10:10:00', '00:10:00'],
   ['all of it without a limit', '10:12:00', '10:00:00', '00:12:00'],
-])('tells of a player %s', (_, end, expired, text) => {
+])('shows a player %s', (_, end, expired, text) => {
   const at = (hour?: string) => (hour ? `2026-03-05T${hour}+07:00` : undefined);
   const times = { startTime: at('10:00:00'), endTime: at(end), expiredTime: at(expired) };
   expect(playTime(times)).toBe(text);

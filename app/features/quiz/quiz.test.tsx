@@ -54,14 +54,14 @@ async function join(timeInfo: QuizTimeInfo = {}, details?: object) {
 }
 
 const begun = { ...office, myStatus: 'started' };
-/** Goes on with an attempt whose time is over. */
+/** Continues an attempt whose time is already up. */
 const joinLate = () => join({ expiredTime: '2026-03-05T08:59:00+07:00' }, begun);
 
 const sentTo = (app: { sent: string[] }, line: string) =>
   app.sent.filter((each) => each.startsWith(line)).length;
 const yes = () => screen.queryByRole('radio', { name: 'Yes' });
 
-test('asks in order, sends what was chosen last, and shows what it has earned', async () => {
+test('asks the questions in order, sends the last choices, and shows the result', async () => {
   const app = await join({ expiredTime: '2026-03-05T09:10:00+07:00' });
   expect(await screen.findByText('Question a?')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
@@ -90,7 +90,7 @@ test('asks in order, sends what was chosen last, and shows what it has earned', 
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
-test('goes on with the first open question after the user has left by the back key', async () => {
+test('continues with the first open question after the user has left by the back key', async () => {
   const app = await join();
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   act(() => void pressBack());
@@ -102,7 +102,7 @@ test('goes on with the first open question after the user has left by the back k
   expect(app.bodies.at(-1)).toMatchObject({ answers: [{ answerId: 'a-yes' }, {}] });
 });
 
-test('an attempt whose time is over goes out at once', async () => {
+test('an attempt whose time is up is sent at once', async () => {
   const app = await joinLate();
   await app.reply(ANSWER, good({ correctAnswer: 0, totalPoint: 0 }));
   expect(app.bodies.at(-1)).toEqual({ answers: [] });
@@ -119,7 +119,7 @@ test.each([
   ['fast', '09:12:00', '09:12:00', /^04m/],
   ['slow', '08:48:00', '08:48:00', /^04m/],
   ['right, and the answer comes late,', '09:00:00', '09:02:00', /^02m/],
-])('when the clock of a phone is %s a quiz takes as long as it may', async (...given) => {
+])('the time limit is right on a phone whose clock is %s', async (...given) => {
   const [, asked, answered, left] = given;
   const app = await openDetails(begun);
   setClock(`2026-03-05T${asked}+07:00`);
@@ -130,13 +130,13 @@ test.each([
   expect(sentTo(app, ANSWER)).toBe(0);
 });
 
-test('a fast clock costs nothing either when the answer to the start was lost', async () => {
+test('a fast clock takes no time away, even if the answer to the start was lost', async () => {
   const app = await openDetails();
   setClock('2026-03-05T09:12:00+07:00');
   await press('Join Quiz');
   await app.reply(START, 'broken', 502);
   await press('OK');
-  // The page that has been left has asked once more, too.
+  // The previous page has reloaded, too.
   await app.reply(DETAILS, good(begun));
   act(() => navigateToQuizDetails({ id: 'office' }));
   await app.reply(DETAILS, good(begun));
@@ -146,13 +146,13 @@ test('a fast clock costs nothing either when the answer to the start was lost', 
   expect(sentTo(app, ANSWER)).toBe(0);
 });
 
-test('a time limit that cannot be read is none', async () => {
+test('an invalid time limit counts as none', async () => {
   const app = await join({ expiredTime: 'soon' });
   expect(await screen.findByText('No Time Limit')).toBeVisible();
   expect(sentTo(app, ANSWER)).toBe(0);
 });
 
-test('the result waits until the connection is back', async () => {
+test('the result is shown again when the connection is back', async () => {
   const app = await joinLate();
   app.dispatch(showCustomAlert({ type: 'NO_NETWORK', title: 'No Internet' }));
   await app.reply(ANSWER, good({ correctAnswer: 1, totalPoint: 77 }));
@@ -165,7 +165,7 @@ test.each([
   ['an ended quiz', { status: 400, errorCode: 100002 }, /quiz already ended/],
   ['a quiz that is gone', { status: 400, errorCode: 100010 }, /no longer available/],
   ['any other failure', { status: 500 }, /there seems be some problem/],
-])('after %s the answers are not taken for sent', async (_, refusal, text) => {
+])('after %s the answers do not count as sent', async (_, refusal, text) => {
   const app = await join();
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   await press('Next');
@@ -198,7 +198,7 @@ test.each([
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
-test('a refusal leads off the question even if another alert hides what it says', async () => {
+test('a refusal closes the question even if another alert replaces its own', async () => {
   const app = await joinLate();
   app.dispatch(showCustomAlert({ type: 'NO_NETWORK', title: 'No Internet' }));
   await app.reply(ANSWER, { status: 400, errorCode: 100002 });
@@ -206,7 +206,7 @@ test('a refusal leads off the question even if another alert hides what it says'
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
-test('nothing is handed in when the time runs out while the user gives up', async () => {
+test('nothing is submitted if the time runs out while the user gives up', async () => {
   const app = await join({ expiredTime: '2026-03-05T09:10:00+07:00' });
   await press('Give Up');
   await press('Yes, Give Up The Quiz');
@@ -217,7 +217,7 @@ test('nothing is handed in when the time runs out while the user gives up', asyn
   expect(sentTo(app, ANSWER)).toBe(0);
 });
 
-test('only the arrow asks before it gives up', async () => {
+test('the arrow asks before giving up, the back key does not', async () => {
   const app = await join();
   await screen.findByText('Question a?');
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
@@ -226,7 +226,7 @@ test('only the arrow asks before it gives up', async () => {
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
-test('the answers outlive a sign-in that has lapsed, but not the user', async () => {
+test('the answers are kept after an expired session, but not for another user', async () => {
   const app = await join();
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   app.dispatch(resetToken(), saveTokens({ id: 'ayu', accessToken: 'second' }));
@@ -255,7 +255,7 @@ test.each([
   expect(screen.queryByText('Question a?') !== null).toBe(isKept);
 });
 
-test('a quiz that was played meanwhile leads to its ranking', async () => {
+test('a quiz that was played on another phone leads to its ranking', async () => {
   const app = await openDetails({ ...office, myStatus: 'ended' });
   expect(screen.queryByRole('button', { name: 'Join Quiz' })).toBeNull();
   await press('See Leaderboard');
@@ -264,7 +264,7 @@ test('a quiz that was played meanwhile leads to its ranking', async () => {
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
 
-test('asks for no quizzes before there is a tab', async () => {
+test('loads no quizzes before the tabs are there', async () => {
   const app = startApp([quiz]);
   await app.open({ name: 'QuizListContainer' });
   await app.reply(TABS, { status: 500 });
@@ -276,7 +276,7 @@ test('asks for no quizzes before there is a tab', async () => {
   expect(screen.getByText('No ongoing quiz right now')).toBeVisible();
 });
 
-test('the list loads anew when one of its quizzes turns out to be gone', async () => {
+test('the list reloads when one of its quizzes no longer exists', async () => {
   const LIST = 'GET /cms/quiz/myquiz?pageNo=1&pageSize=10&status=ONGOING';
   const app = startApp([quiz]);
   await app.open({ name: 'QuizListContainer' });

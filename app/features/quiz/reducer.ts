@@ -6,9 +6,9 @@ import * as actions from './actions';
 import type { QuizProgressEntry } from './types';
 
 interface QuizSlice {
-  /** Outlives a restart and a sign-in that has lapsed, so that nobody loses a running attempt. */
+  /** Kept after a restart and after an expired session, so that a running attempt is not lost. */
   quizDetailArray: QuizProgressEntry[];
-  /** How many milliseconds the phone's clock is ahead of the backend's, as the last start has shown. */
+  /** By how many milliseconds the phone's clock is ahead of the backend's. Measured at the start of a quiz. */
   clockLead: number;
 }
 
@@ -39,7 +39,7 @@ export const quizReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.clearQuizDetails, forgetAnswers)
     .addCase(requestLogout, forgetAnswers)
-    // Somebody else may use the phone now.
+    // Another user may have signed in.
     .addCase(saveTokens, (state, { payload }) => {
       state.quizDetailArray = state.quizDetailArray.filter(
         ({ playerId }) => playerId === payload.id,

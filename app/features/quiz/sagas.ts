@@ -21,27 +21,27 @@ const QUIZ_ENDED = 100002;
 const QUIZ_GONE = 100010;
 const QUOTA_FULL = 100011;
 
-/** Tells whoever only looks at a quiz that it is gone. */
+/** Says that a quiz no longer exists, while the user only looks at it. */
 function* explainGone(failure: Failure): SagaGenerator<void> {
   if (failure.errorCode !== QUIZ_GONE) return yield* handleErrors(failure);
-  // The list may still show it.
+  // The list below may still show it, so it has to reload.
   markStale();
   yield* put(showCustomAlert(quizUnavailableAlert('not_found')));
 }
 
-/** An attempt can go on from the list, where the answers still wait. */
+/** The answers are kept, so the user can continue from the list. */
 function* returnToList(failure: Failure): SagaGenerator<void> {
-  // The handling may lead to the sign-in, which then has to lie on top.
+  // This comes first: `handleErrors` may open the sign-in, which must stay on top.
   navigateToQuizList();
   yield* handleErrors(failure);
 }
 
-/** Whatever the backend refuses the end of an attempt for, the quiz can no longer be played. */
+/** For whatever reason the backend refuses the answers, the quiz can no longer be played. */
 function* explainRefusal(failure: Failure): SagaGenerator<void> {
   const { reply, status, errorCode } = failure;
   if (!reply || status !== 400) return yield* returnToList(failure);
   const reason = errorCode === QUIZ_ENDED ? 'quiz_ended' : 'not_found';
-  // Another alert may take the place of this one, and the question can no longer be answered: it goes at once.
+  // Leaves the question at once, not by the alert's button, because another alert may replace this one.
   navigateToQuizList();
   yield* put(showCustomAlert(quizUnavailableAlert(reason)));
 }
@@ -56,7 +56,7 @@ const requestQuizListSaga = loader(actions.requestQuizList, {
 });
 
 const requestQuizDetailsSaga = loader(actions.requestQuizDetails, {
-  // A link waits for it on the list; the quiz's page shows by itself that it loads.
+  // Only a link on the list waits for it. The quiz's page has its own loading look.
   busy: ({ callback }) => !!callback,
   run: ({ id }) => request(api.requestQuizDetailsAPI, id),
   failed: explainGone,
@@ -75,10 +75,10 @@ const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   busy: true,
   *run({ quiz, callback }) {
     const { id, name, questions } = quiz;
-    // The backend's time has no fractions. An answer that comes late gives no more time.
+    // Measured before the call, so that a slow reply gives no extra time. The backend's time has whole seconds.
     const asked = now().startOf('second');
     const { data: timeInfo = {}, date = '' } = yield* request(api.requestStartQuizAPI, id);
-    // Where the backend's time cannot be read, the phone's holds.
+    // Without a valid time from the backend, the phone's clock counts.
     yield* put(actions.setClockLead(asked.diff(date) || 0));
     const { id: playerId } = yield* select(tokenObject);
     const quizQuestions = getFormattedQuizQuestions(questions);
@@ -91,7 +91,7 @@ const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
     else if (errorCode === QUIZ_ENDED || errorCode === QUIZ_GONE) yield* explainRefusal(failure);
     else yield* returnToList(failure);
   },
-  // The clock may run already: joining once more goes on with it.
+  // The attempt may have started. Joining again from the list continues it.
   lost: () => navigateToQuizList(),
 });
 
@@ -100,7 +100,7 @@ const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
   busy: true,
   *run({ id, callback }) {
     const attempt = yield* select(attemptAt(id));
-    // Without its answers the attempt would be spent for nothing.
+    // Submitting without answers would waste the attempt.
     if (!attempt) return navigateToQuizList();
     const answers = givenAnswers(attempt.quizQuestions);
     const { data } = yield* request(api.submitQuizAPI, id, { answers });

@@ -1,4 +1,4 @@
-/** How far a quiz is, and how far the user is in it. */
+/** The state of a quiz, and of the user's attempt. */
 export interface QuizState {
   status?: 'live' | 'end';
   /** Anything else means that it has not been played yet. */
@@ -7,7 +7,7 @@ export interface QuizState {
   quota?: number;
   taken?: number;
   startTime?: string;
-  /** Lies before the start where the quiz has no schedule. */
+  /** Earlier than the start if the quiz has no schedule. */
   endTime?: string;
 }
 
@@ -78,7 +78,7 @@ export interface QuizParticipant {
   totalPoint: number;
   startTime: string;
   endTime: string;
-  /** When the time allowed ran out. */
+  /** When the time was up. */
   expiredTime?: string;
 }
 

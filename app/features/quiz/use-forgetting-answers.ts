@@ -5,8 +5,8 @@ import { useDispatch } from 'react-redux';
 import { clearQuizDetails } from './actions';
 
 /**
- * Whoever leaves the quizzes leaves a half-answered one, too. Not so when the whole stack is laid anew:
- * a sign-in that has lapsed must cost nobody an attempt.
+ * Leaving the quizzes deletes the answers of an unfinished one. A reset of the navigation does not, because
+ * that also happens when the session expires.
  */
 export function useForgettingAnswers() {
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ interface Outcome extends QuizResult {
   isTimeOver: boolean;
 }
 
-/** Ends an attempt once, by whichever comes first: its last answer, its time, or the user who gives up. */
+/** Ends an attempt only once: after the last answer, when time is up, or when the user gives up. */
 export function useSubmission(id: string, attempt?: QuizProgressEntry) {
   const dispatch = useDispatch();
   const hasEnded = useRef(false);
@@ -40,7 +40,7 @@ export function useSubmission(id: string, attempt?: QuizProgressEntry) {
   return { submit, giveUp };
 }
 
-/** Shows what the answers have earned. */
+/** Shows the result in an alert. */
 function useOutcomeAlert(
   outcome: Outcome | undefined,
   attempt: QuizProgressEntry | undefined,
@@ -52,7 +52,7 @@ function useOutcomeAlert(
   const shown = useRef<Outcome>(undefined);
 
   useEffect(() => {
-    // A lost connection takes the place of every other alert: this one comes back after it.
+    // The alert about a lost connection replaces this one. Afterwards this one is shown again.
     if (!outcome || !attempt || (isCovered && shown.current === outcome)) return;
     shown.current = outcome;
     const { id, name, quizQuestions } = attempt;

@@ -11,7 +11,7 @@ import type {
   WorkingStatusSummary,
 } from './types';
 
-/** Each page is a list of its own, with the number of all pages as its head. */
+/** Each page is a list of its own. The `head` is the number of pages. */
 interface Page {
   page: number;
 }

@@ -8,11 +8,11 @@ const LEAVES = ['HOLIDAY', 'SICK', 'OTHER', 'ANNUAL'];
 const isAnnualLeave = ({ reason = '' }: Declaration) => /Annual|Cuti/.test(reason);
 const codeOf = ({ workplace }: Declaration) => workplace?.toUpperCase() ?? '';
 
-/** Who only tells where they work from is never shown as unwell. */
+/** Users who only report where they work are never shown as unwell. */
 export const isGood = ({ hybridAssessment, healthStatus }: Declaration) =>
   hybridAssessment === true || healthStatus === 'GOOD';
 
-/** Under the picture of a declaration. */
+/** The text below the picture of a declaration. */
 export function labelOf(declaration: Declaration, t: Translate) {
   const code = codeOf(declaration);
   const isLeave = declaration.hybridAssessment
@@ -23,7 +23,7 @@ export function labelOf(declaration: Declaration, t: Translate) {
   return code;
 }
 
-/** Where it was made for, and what came of it at the door. */
+/** The declared place, and whether the code was scanned at the door. */
 export function statusLineOf(declaration: Declaration, t: Translate) {
   const { workplace = '', hybridAssessment, qrScanned, assesmentAllowed } = declaration;
   const code = codeOf(declaration);
@@ -48,7 +48,7 @@ export function statusLineOf(declaration: Declaration, t: Translate) {
 const addressOfIcon = (code: string) =>
   `${EnvConfig.BASE_URL}/appvalue/ERT_WORKPLACE/${encodeURIComponent(code)}/icon`;
 
-/** The address of its picture; undefined for the one of the sick. */
+/** The address of the picture. Undefined for sick users, who have a picture in the app. */
 export function iconOf(declaration: Declaration, places: { code: string; icon?: string }[] = []) {
   const { workplace, hybridAssessment } = declaration;
   if (hybridAssessment && (LEAVES.includes(workplace ?? '') || isAnnualLeave(declaration)))

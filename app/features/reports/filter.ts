@@ -34,7 +34,7 @@ export const REPORTS_DEFAULT_FILTER_DATA: AppliedFilter = {
   chosen: {},
 };
 
-/** What a filtered list begins with. */
+/** The first state of a filtered list. */
 export const unfiltered = { filter: REPORTS_DEFAULT_FILTER_DATA, page: 1 };
 
 export const isFilterActive = ({ chosen, order, startDate, endDate }: AppliedFilter) =>
@@ -56,10 +56,10 @@ export const thisMonth = () => ({
   endDate: now().endOf('month').format('YYYY-MM-DD'),
 });
 
-/** The chips of the working status list, as its address takes them. */
+/** The chosen chips of the working status list, as the backend expects them. */
 export function declarationQuery({ chosen, order }: AppliedFilter) {
   const { conditions = [], places = [], leaves = [], permissions = [], scans = [] } = chosen;
-  // The kinds of leave stand for "Leaves" where any is chosen.
+  // If a kind of leave is chosen, it replaces the general "Leaves".
   const named = leaves.length > 0 ? places.filter((id) => id !== 'LEAVES') : places;
   return {
     condition: conditions.join('|'),

@@ -20,7 +20,7 @@ interface Asked {
   callback?: unknown;
 }
 
-/** Who turns the page waits for it, and is told when it does not come. */
+/** With a callback, the user has changed the page: then there is a loader, and an alert after a failure. */
 const busy = ({ callback }: Asked) => !!callback;
 const failed = (failure: Failure, { callback }: Asked) =>
   (callback ? handleErrors : quietly)(failure);
@@ -43,7 +43,7 @@ const requestClockifySummarySaga = loader(actions.requestClockifySummaryReport, 
     try {
       return { data: yield* request(api.getClockifySummaryReportAPI, query) };
     } catch (error) {
-      // The card tells why there are no figures, such as that nobody has an account there yet.
+      // The card shows the reason, for example that the user has no account there yet.
       const { status, reply } = error instanceof Failure ? error : {};
       if (status === 401 || !reply?.message) throw error;
       return { data: { message: reply.message } };
@@ -83,7 +83,7 @@ const requestEventReportSaga = loader(actions.requestEventsReport, {
 const requestWFOReservationReportSaga = loader(actions.requestWFOReservationReport, {
   busy,
   *run({ reservationDate, searchText, page: pageNo }) {
-    // Keyboards leave a blank behind the word that they complete.
+    // Keyboards add a space after a word that they complete.
     const employeeName = searchText.trim() || undefined;
     const query = { reservationDate, pageNo, pageSize, employeeName };
     return pageOf(yield* request(api.requestWFOReservationReportAPI, query));

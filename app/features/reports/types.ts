@@ -12,7 +12,7 @@ export interface Declaration {
   submitTime: string;
   healthStatus?: string;
   workplace?: string;
-  /** Made where people only tell where they work from. */
+  /** The user has only reported where they work, not their health. */
   hybridAssessment?: boolean;
   reason?: string;
   assesmentAllowed?: boolean;

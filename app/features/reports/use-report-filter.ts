@@ -15,7 +15,7 @@ interface Limits {
   sections?: FilterView['sections'];
 }
 
-/** Returns what the header of a filtered list needs. */
+/** Returns the props for the header of a filtered list. */
 export function useReportFilter(
   { asked: { filter }, onAsk }: Filtered,
   { maxDate, sections = [] }: Limits,

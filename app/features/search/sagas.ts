@@ -7,7 +7,7 @@ import * as api from './api';
 
 const requestSearchSuggestionsSaga = loader(actions.requestSearchSuggestions, {
   run: (query) => orEmpty(request(api.requestSearchSuggestions, query), []),
-  // An alert would break into the typing, and who knows what to look for needs none of them.
+  // An alert would interrupt the typing, and the search works without suggestions.
   failed: quietly,
 });
 

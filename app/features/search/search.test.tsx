@@ -20,7 +20,7 @@ async function openSearch() {
   const field = screen.getByLabelText('Search here');
   const type = async (text: string) => {
     fireEvent.changeText(field, text);
-    // The field tells it a moment later.
+    // The field reports the text a moment later.
     await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   };
   return { ...app, field, type };
@@ -41,7 +41,7 @@ test('offers five suggestions from the third letter on, and keeps them while the
   expect(screen.queryByText('one')).toBeNull();
 });
 
-test('quotes what was typed, and tells failing, searching and finding nothing apart', async () => {
+test('quotes the typed text, and shows loading, failing and finding nothing differently', async () => {
   const { type, reply, field } = await openSearch();
   await type('cli');
   await reply(`${SUGGEST}cli`, { status: 200, data: ['clinic'] });
@@ -56,7 +56,7 @@ test('quotes what was typed, and tells failing, searching and finding nothing ap
   expect(screen.getByText('Showing 1 result for "cli"')).toBeVisible();
   expect(screen.getByText('Free Check-up')).toBeVisible();
 
-  // Too short for another search: what was found stays.
+  // The text is too short for another search, so the results stay.
   await type('cl');
   expect(screen.getByText('Showing 1 result for "cl"')).toBeVisible();
   await type('xyz');
@@ -67,7 +67,7 @@ test('quotes what was typed, and tells failing, searching and finding nothing ap
   expect(screen.queryByText(/Showing/)).toBeNull();
 });
 
-test('searches for what was typed at the very moment of the search key', async () => {
+test('searches for the latest text when the search key is pressed', async () => {
   const { reply, sent, field } = await openSearch();
   fireEvent.changeText(field, 'clinic');
   fireEvent(field, 'submitEditing');

@@ -25,7 +25,7 @@ export const getAvailableRoutes = createLoadAction<ShuttleRoute[]>(
 export const getSelectedTransportationMode = createLoadAction<TransportationMode, { ID: string }>(
   'GET_SELECTED_TRANSPORTATION_MODE',
 );
-/** The questions that an answer brings with it. */
+/** The follow-up questions of an answer. */
 export const getBranchingQuestions = createAction<{
   answerID: string;
   callback: (questions: Question[]) => void;
@@ -37,11 +37,11 @@ export const getSelfAssessmentSubmittedData = createAction<{
   data: { requestedDate: AssessmentDay };
   /**
    * The first tells whether that day's assessment has come to a result, the second whether only the
-   * transport is missing. Not called when nobody could tell.
+   * transport is missing. Not called after a failure.
    */
   callBack: (hasResult: boolean, needsTransport: boolean) => void;
 }>('GET_SELF_ASSESSMENT_SUBMITTED_DATA');
-/** The verdict on the day; false when there is none. */
+/** The verdict on the day. False if there is none. */
 export const setSelfAssessmentSubmittedData = createAction<SelfAssessmentData | false>(
   'SET_SELF_ASSESSMENT_SUBMITTED_DATA',
 );
@@ -49,7 +49,7 @@ export const sendSelfAssessmentAnswers = createAction<{
   answers: { answer?: string; questionID: string }[];
   callback: (verdict: SelfAssessmentData['assessmentStatus']) => void;
 }>('SEND_SELF_ASSESSMENT_ANSWERS');
-/** Calls back when the verdict has been brought up to date, too. */
+/** Calls back after the verdict has been reloaded, too. */
 export const updateSelfAssessmentTransportation = createAction<{
   transportationID: string;
   callback: () => void;

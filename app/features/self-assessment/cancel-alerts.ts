@@ -15,7 +15,7 @@ const question = (title: string, body: string, onYes: () => void): Partial<Alert
   onPressPrimaryButton: onYes,
 });
 
-/** Says what goes with the code: the reserved day, and the seat in the company's car if it still can. */
+/** Says what is cancelled with the code: the reserved day, and the seat in the car if that is still possible. */
 export function cancelCodeAlert(
   { pickUp, dropOff, pickupCancelable, dropOffCancelable }: Partial<ShuttleReservation>,
   hasToReserve: boolean,

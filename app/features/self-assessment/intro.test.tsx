@@ -56,7 +56,7 @@ test.each<[string | undefined, unknown, unknown, string | undefined]>([
   expect(answeredDay(app)).toBe(route ? 'tomorrow' : 'today');
 });
 
-test('nobody is told to reserve as long as it is not known whether they have to', async () => {
+test('does not ask for a reservation before it knows that one is needed', async () => {
   const app = await openIntro('Layer 3');
   await press('Tomorrow');
   await app.reply(DAY, { status: 500 });
@@ -73,11 +73,11 @@ test('nobody is told to reserve as long as it is not known whether they have to'
   expect(app.visited).toEqual([]);
 });
 
-test('only the day that was chosen last goes on', async () => {
+test('only the last chosen day opens', async () => {
   const app = await openIntro('Layer 3');
   const today = DAY.replaceAll('2027-01-01', '2026-12-31');
   await press('Today');
-  // A quick second finger is there before the loader.
+  // A quick second tap can come before the loader.
   fireEvent.press(screen.getByText('Tomorrow', { includeHiddenElements: true }));
   await app.reply(DAY, reserved('APPROVED'));
   await app.reply(today, reserved('APPROVED'));

@@ -12,7 +12,7 @@ const PICK_UP_ANSWER = 'PICKUP_ANSWER_ID';
 const DROP_OFF_ANSWER = 'DROP_OFF_ANSWER_ID';
 const PICK_AND_DROP_ANSWER = 'PICK_AND_DROP_ANSWER_ID';
 
-/** A question of the app's own is asked in the language that the app is shown in. */
+/** The app's own question. Both fields get the text in the current language. */
 const ask = (ID: string, text: string, answers: Question['answers']): Question => ({
   ID,
   questionEN: text,

@@ -5,7 +5,7 @@ import type { AssessmentDay, SelfAssessmentData } from './types';
 
 interface SelfAssessmentState {
   assessmentDay: AssessmentDay;
-  /** Undefined until it has been looked up; false when the day has none. */
+  /** Undefined until it has loaded. False if the day has none. */
   selfAssessmentData?: SelfAssessmentData | false;
 }
 

@@ -13,7 +13,7 @@ import { assessmentData, assessmentDay } from './selectors';
 import type { AssessmentDay, SelfAssessmentData, ShuttleRefusal, ShuttleWish } from './types';
 import { isAllowed } from './verdict';
 
-/** The code of answers that forbid the office, whatever the transport. */
+/** The error code if the answers alone forbid the office, whatever the transport. */
 const NOT_PASSED = 21010;
 
 const getQuestionnaireSaga = loader(actions.getSelfAssessmentQuestionnaire, {
@@ -41,7 +41,7 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
     yield* answer(callback, data);
   },
   *failed(failure, { callback }) {
-    // When no reply has come, the user taps again. Refused, the answer counts without them.
+    // Without a reply, the user has to tap again. After a refusal, the answer counts without follow-up questions.
     if (!failure.reply) return yield* handleErrors(failure);
     yield* call(quietly, failure);
     yield* answer(callback, []);
@@ -63,7 +63,7 @@ const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData,
     yield* answer(callBack, !!data?.assessmentStatus && !isOpen, isOpen);
   },
   *failed(failure, { data: query, callBack }) {
-    // Whoever stands at the door without a connection can still show the code that they have looked at before.
+    // A user without a connection at the door can still show a code that was loaded before.
     const isKnown = hasCodeFor(yield* select(assessmentData), query.requestedDate);
     if (!failure.reply && isKnown) return yield* answer(callBack, true, false);
     if (failure.status !== 400) return yield* handleErrors(failure);
@@ -108,7 +108,7 @@ const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessme
 
 const withdraw = sendingOnce({
   send: ({ ID = '' }: SelfAssessmentData) => request(api.deleteAssessment, ID),
-  // What is gone already cannot be cancelled, and its code would stay on the screen.
+  // The backend refuses to cancel twice. Then the cancelled code would stay on the screen.
   *recover({ ID, requestedDate: date }) {
     const told = (['today', 'tomorrow'] as const).find((day) =>
       date?.startsWith(assessedDate(day)),
@@ -124,7 +124,7 @@ const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
   *run({ callBack }) {
     const verdict = (yield* select(assessmentData)) || {};
     yield* withdraw(verdict);
-    // The user may have gone on to another day meanwhile.
+    // The user may have opened another day in the meantime.
     if ((yield* verdictID()) === verdict.ID)
       yield* put(actions.setSelfAssessmentSubmittedData(false));
     yield* answer(callBack);
@@ -140,7 +140,7 @@ function* verdictID() {
 const reserveSeat = sendingOnce({
   send: (wish: ShuttleWish & { reserveDate: AssessmentDay }) =>
     request(api.postShuttleCarSelectionAnswers, wish),
-  // There is one seat a day for everybody: a second is refused.
+  // A user can have one seat a day: the backend refuses a second.
   *recover({ reserveDate: requestedDate }) {
     const data = yield* look(request(api.requestSelfAssessmentSubmittedData, { requestedDate }));
     return data?.carSchedule?.ID ? { data: data.carSchedule } : undefined;

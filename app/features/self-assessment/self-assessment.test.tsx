@@ -96,7 +96,7 @@ test.each([
   ['a refusal', { status: 400, errorCode: 21010, data: { ID: '7' } }, /Assessment Failed/],
   ['no verdict', good({ ID: '7' }), 'Ill?'],
   ['any other failure', { status: 400 }, 'Oops, there seems be some problem…'],
-])('the answers lead, after %s, to where it belongs', async (_, reply, shown) => {
+])('after %s the answers lead to the right step', async (_, reply, shown) => {
   const app = startApp([selfAssessment]);
   await app.open({ name: 'SelfAssessment', params: { type: 0 } });
   const remark = { ...question, ID: 'remark', answerType: 'TEXTBOX' };
@@ -115,7 +115,7 @@ test.each([
   expect(await screen.findByText(shown)).toBeVisible();
 });
 
-test('who keeps a mode that is not allowed hears the new verdict', async () => {
+test('a user who keeps a transport that is not allowed sees the new verdict', async () => {
   const app = await openTransport();
   await tap('Bus');
   await press('Submit');
@@ -131,7 +131,7 @@ test('who keeps a mode that is not allowed hears the new verdict', async () => {
   expect(await screen.findByText(/Transportation Mode\s+Not Allowed/)).toBeVisible();
 });
 
-test('without a fresh verdict no code is shown', async () => {
+test('no code is shown without a current verdict', async () => {
   const app = await openTransport();
   await tap('Car');
   await press('Submit');
@@ -148,7 +148,7 @@ test('guests are not offered the shuttle car', async () => {
   expect(screen.queryByLabelText('Shuttle')).toBeNull();
 });
 
-test('a seat that was just booked stands beside the code', async () => {
+test('a seat that was just booked is shown with the code', async () => {
   const app = await openShuttle();
   await app.reply('POST /ert/transreserve', good(seat));
   expect(await screen.findByText('Rp. 30000')).toBeVisible();
@@ -160,7 +160,7 @@ test('a seat that was just booked stands beside the code', async () => {
   expect(await screen.findByText('07:05, 06 March 2026')).toBeVisible();
 });
 
-test('whoever does not want the seat chooses another way, also when it cannot be cancelled', async () => {
+test('a user who declines the seat chooses another way, even if the cancellation fails', async () => {
   const app = await openShuttle();
   await app.reply('POST /ert/transreserve', good(seat));
   await press('Back');
@@ -225,7 +225,7 @@ test.each([
   expect(screen.getByText(shown)).toBeVisible();
 });
 
-test('where a seat goes with the code, Indonesian has a heading of its own', async () => {
+test('Indonesian has its own heading if the seat is cancelled with the code', async () => {
   const titleFor = (seat: Partial<ShuttleReservation>) =>
     cancelCodeAlert(seat, true, jest.fn()).title;
   await setLanguage('ID');
@@ -234,7 +234,7 @@ test('where a seat goes with the code, Indonesian has a heading of its own', asy
   await setLanguage('EN');
 });
 
-test('a refused cancellation tells why, and the code stays', async () => {
+test('a refused cancellation shows the reason, and the code stays', async () => {
   const app = await openResult(verdict);
   await press('Cancel QR Code');
   await press('Yes');
@@ -247,7 +247,7 @@ test('a refused cancellation tells why, and the code stays', async () => {
   expect(await screen.findByText('Your QR Code has been canceled.')).toBeVisible();
 });
 
-test('a code whose cancellation was not answered is not cancelled twice', async () => {
+test('a code is not cancelled twice after a lost answer', async () => {
   setClock('2026-03-05T08:00');
   const app = await openResult({ ...verdict, requestedDate: '2026-03-06' });
   const cancel = async () => {
@@ -312,7 +312,7 @@ test.each([
   },
 );
 
-test('the dashboard opens before a refused assessment is cancelled, and loads anew then', async () => {
+test('the dashboard opens before a refused assessment is cancelled, and reloads afterwards', async () => {
   const app = await openResult({ ...verdict, assessmentStatus: 'Not Allowed' });
   const look = jest.fn();
   const stop = onReloadShown(look);

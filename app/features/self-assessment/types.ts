@@ -5,7 +5,7 @@ export interface SelfAssessmentData {
   ID?: string;
   /** "Cation": allowed, with conditions. */
   assessmentStatus?: 'Allowed' | 'Cation' | 'Not Allowed';
-  /** "PENDING" as long as an allowed user has not said how they come. */
+  /** "PENDING" until an allowed user has chosen the transport. */
   responseStatus?: 'COMPLETE' | 'PENDING';
   requestedDate?: string;
   transportationID?: string;
@@ -19,7 +19,7 @@ export interface TransportationMode {
   ID: string;
   nameEN: string;
   nameID: string;
-  /** Who comes this way may work at the office. */
+  /** Whether users who come this way may work at the office. */
   allowed?: boolean;
 }
 

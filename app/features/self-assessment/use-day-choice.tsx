@@ -24,8 +24,8 @@ import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
 import type { AssessmentDay } from './types';
 
 /**
- * Gives the function that opens the assessment of a day where it has come to, for those who may come: layers 0 to
- * 1.5 always; layer 2 and whom the company has named after they have told their floor; all others with a reservation.
+ * Returns a function that opens the assessment of a day at its current step. Layers 0 to 1.5 can always start.
+ * Layer 2 and users on the whitelist first choose a floor. All others need a reservation.
  */
 export function useDayChoice() {
   const t = useTexts();
@@ -66,7 +66,7 @@ export function useDayChoice() {
       if (latest.current !== day) return;
       if (hasReserved) open(false);
       else if (whitelist) tellToReserve();
-      // Nobody is sent away before it is known whether they are on the list.
+      // The whitelist has not loaded. It decides whether the user needs a reservation.
       else
         dispatch(
           requestWhitelistData({

@@ -10,14 +10,14 @@ import { assessmentData } from './selectors';
 import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
 import type { ShuttleRefusal, ShuttleReservation } from './types';
 
-/** Books a seat in the company's car, and goes on to the step that follows. */
+/** Books a seat in the company's car and opens the next step. */
 export function useShuttleCar(goTo: (step: number) => void) {
   const { dispatch, getState } = useStore<RootState>();
   const [booking, setBooking] = useState<ShuttleReservation>();
   const [refusal, setRefusal] = useState<ShuttleRefusal>({});
   const ID = booking?.ID ?? '';
 
-  /** Whoever left before confirming a seat still has it: nobody gets a second one. */
+  /** A seat that was booked but not confirmed is still there, so the user continues with it. */
   const begin = () => {
     const { carSchedule } = assessmentData(getState()) || {};
     if (!carSchedule?.ID) return goTo(STEPS.SHUTTLE_CAR_SELECTION);

@@ -53,7 +53,7 @@ test('switches the face on and off as a key', async () => {
   const face = screen.getByRole('switch', { name: 'Face ID' });
   const turn = async () => {
     fireEvent.press(face);
-    // The switch slides first, and then shows what has been kept.
+    // The switch moves first, and then shows the stored value.
     await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
   };
   await turn();

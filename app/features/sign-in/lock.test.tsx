@@ -36,8 +36,8 @@ const start = () => startApp([signIn], { id: 'ayu', accessToken: 'first', userTy
 test.each([
   ['opens by the finger', 'TOUCH_ID', undefined, ['HomeStack'], 0],
   ['stays when the user gives up', 'TOUCH_ID', 'refused', [], 0],
-  ['says that the finger has had its attempts', 'TOUCH_ID', 'unavailable', [], 1],
-  ['asks for the PIN alone where the phone knows another sign', 'FACE_ID', undefined, [], 0],
+  ['says that no fingerprint attempts are left', 'TOUCH_ID', 'unavailable', [], 1],
+  ['only asks for the PIN if the phone now has Face ID', 'FACE_ID', undefined, [], 0],
 ] as const)('the lock %s', async (_, availableMethod, problem, visited, alerts) => {
   jest.mocked(biometrics.confirm).mockResolvedValue(problem ? { problem } : { value: undefined });
   const app = start();
@@ -49,7 +49,7 @@ test.each([
   if (button) await act(async () => fireEvent.press(button));
   expect(app.visited).toEqual(visited);
   expect(screen.queryAllByText('Biometric attempts exceeded.')).toHaveLength(alerts);
-  // Whoever has opened it may try the PIN again at the next start.
+  // After unlocking, the failed attempts are cleared.
   expect(app.getState().appReducer.failedPinCount).toBe(visited.length > 0 ? 0 : 5);
 });
 
@@ -61,7 +61,7 @@ test.each([
     [{ name: 'DualAuthLogin' }, { name: 'PIN', params: { pinEntry: true } }],
     0,
   ],
-  ['does not step around the question', '', [{ name: 'DualAuthLogin' }], 0],
+  ['does not skip the question', '', [{ name: 'DualAuthLogin' }], 0],
 ] as const)('the back key %s', async (_, pin, routes, exits) => {
   const app = start();
   if (pin) app.dispatch(savePin(pin));
@@ -73,8 +73,8 @@ test.each([
 
 test.each([
   ['a new user home', false, false, 'Continue', 'HomeStack'],
-  ['back to the settings who made a PIN there', true, false, 'Back to Settings', 'Settings'],
-  ['back to the settings who changed the PIN', false, true, 'Back to Settings', 'Settings'],
+  ['back to the settings after creating a PIN there', true, false, 'Back to Settings', 'Settings'],
+  ['back to the settings after changing the PIN', false, true, 'Back to Settings', 'Settings'],
 ])('the last step leads %s', (_, onboarded, updated, button, route) => {
   const app = start();
   if (onboarded) app.dispatch(onboardingCompleted());
@@ -119,7 +119,7 @@ test.each([
   },
 );
 
-test('a link that arrives before the lock is open waits for it, unless the user was away for long', () => {
+test('a link that arrives before unlocking is kept, unless the user was away for long', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const app = start();
   app.show(<DualAuthLoginContainer route={{ params: undefined }} />);
@@ -139,7 +139,7 @@ test('a link that arrives before the lock is open waits for it, unless the user 
   comeBack('2026-03-05T09:30');
   expect(waiting()).toBeUndefined();
 
-  // The second link itself brings the user back.
+  // The second link itself opens the app again.
   turnTo('background');
   setClock('2026-03-05T18:00');
   act(() => arriveBy('https://portal.test/?quizID=8'));

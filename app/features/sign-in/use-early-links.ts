@@ -9,12 +9,12 @@ import { useSelector } from '@/core/store/state';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 
-/** So many minutes are enough to confirm the sign-in in another app. */
+/** In minutes. Long enough to confirm the sign-in in another app. */
 const SHORT_ABSENCE = 10;
 
 /**
- * Keeps a link that arrives, or a push message that is tapped, before the user may see where it leads.
- * Home opens it, unless the user was away for long.
+ * Keeps a link or a tapped push message that arrives before the app is unlocked. The home screen opens it,
+ * unless the user was away for too long.
  */
 export function useEarlyLinks() {
   const dispatch = useDispatch();
@@ -22,12 +22,12 @@ export function useEarlyLinks() {
   useEffect(() => {
     let leftAt: ReturnType<typeof now> | undefined;
     const keep = (linkUrl: string) => {
-      // Phones report it before the return to the app that it brings about.
+      // Phones report the link first, and then that the app is active again.
       leftAt = undefined;
       dispatch(setDeepLinkUrl({ linkUrl }));
     };
     const stopWaitingForLinks = links.onArrival(keep);
-    // Messages are for this user, and not for who signs in next.
+    // A push message is only for the signed-in user, not for the next one.
     const stopWaitingForTaps =
       isSignedIn && push.onTap((category = '') => keep(`/notifications/${category}`));
     const subscription = AppState.addEventListener('change', (state) => {

@@ -1,7 +1,7 @@
 import { EnvConfig } from '@/core/settings';
 import { provider } from '@/features/sign-in/public';
 
-/** Compares what is parsed: the text alone would also fit a longer host name of somebody else. */
+/** Compares the parsed host: a text search would also match a longer host name of somebody else. */
 function isWithin(address: string, site: string) {
   if (!URL.canParse(address)) return false;
   const { origin, pathname } = new URL(address);

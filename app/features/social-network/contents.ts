@@ -3,7 +3,7 @@ import type { Contents } from '@/core/store/feature';
 
 import type { SocialNetworkRoutes } from './routes';
 
-/** The screen brings fonts along: nobody else waits for them. */
+/** The screen includes fonts, so it only loads when it opens. */
 const YammerContainer = lazyComponent(() => import('./screens/YammerContainer'));
 
 const contents: Contents<SocialNetworkRoutes> = {

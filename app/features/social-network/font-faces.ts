@@ -23,7 +23,7 @@ const faces = [
   },
 ];
 
-/** The app's own fonts for pages of others, which cannot reach the files of the app. */
+/** The app's fonts for external pages, which cannot load files of the app. */
 export const fontFamilyCss = faces
   .map(
     ({ family, weight, woff2, woff }) => `@font-face {

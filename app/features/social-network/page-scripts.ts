@@ -26,7 +26,7 @@ const socialStyle = `
   [class*="homeSidebar"] { width: 100%; margin-left: 0; }
   .ms-Panel-content { padding-left: 10px; padding-right: 10px; }`;
 
-/** Makes a page look like the app, and lets it tell what happens there. */
+/** Makes a page look like the app, and reports its events to the app. */
 export const startScript = `(() => {
   const style = document.createElement('style');
   style.textContent = ${JSON.stringify(fontFamilyCss + socialStyle)};
@@ -58,7 +58,7 @@ export const startScript = `(() => {
   }, 200);
 })();`;
 
-/** The network's own pages lie below a bar that the app hides; the sign-in shows whole. */
+/** The network's pages have a bar at the top, which the app hides. The sign-in page has none. */
 export const pullUp = `document.body.style.marginTop = '-5em';`;
 export const showWhole = `document.body.style.marginTop = '0';`;
 export const widenPanel = `${isShown('.ms-Panel-main')}?.style.setProperty('width', '100%');`;
@@ -79,7 +79,7 @@ const marks: Record<Tab, [mark: string, message: Message]> = {
   inbox: [holds('[class*="main"] span', 'Inbox'), 'inboxLoaded'],
 };
 
-/** Only the last switch is waited for: an earlier one would lead back to where nobody wants to be. */
+/** Only waits for the last switch. An earlier one would select the wrong tab. */
 const waitFor = (tab: Tab) => `
   clearInterval(window.switching);
   window.switching = setInterval(() => {
@@ -90,7 +90,7 @@ const waitFor = (tab: Tab) => `
 
 const later = (script: string) => `setTimeout(() => { ${script} }, 200);`;
 
-/** What leads from one place of the network to another. */
+/** The script that switches from one tab to another. */
 export function switchScript(from: Tab, to: Tab) {
   const arrive = open[to] + waitFor(to);
   if (from === 'post') {

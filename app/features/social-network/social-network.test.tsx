@@ -32,7 +32,7 @@ test('keeps the tab bar from the feed to the inbox, and nowhere else', async () 
   expect(screen.queryByRole('button', { name: 'Feed' })).toBeNull();
 });
 
-test('opens an address of somebody else once, outside the app', () => {
+test('opens an external address once, outside the app', () => {
   const { leadTo } = openNetwork();
   leadTo(`${main}/feed`);
   leadTo('https://example.com/towers');

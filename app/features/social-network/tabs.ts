@@ -7,7 +7,7 @@ const arrivals = {
   inboxLoaded: 'inbox',
 } as const;
 
-/** What the page tells, each as a bare word. */
+/** The messages from the page. */
 export type Message =
   | keyof typeof arrivals
   | 'inboxBadgeVisible'
@@ -20,10 +20,10 @@ export type Message =
 
 interface TabState {
   tab: Tab;
-  /** The post panel has been asked for, and is still to come. */
+  /** The post panel is opening. */
   isNavigatingToPost: boolean;
   hasUnreadMessages: boolean;
-  /** The page has the bar that the app's own one stands for. */
+  /** The page has loaded the bar that the app's tab bar replaces. */
   isToolbarLoaded: boolean;
 }
 
@@ -34,9 +34,9 @@ export const firstTabState: TabState = {
   isToolbarLoaded: false,
 };
 
-/** A switch begins; it ends when the page tells that it has arrived. */
+/** Starts a switch. It ends when the page reports that the tab has loaded. */
 export function beginSwitch(state: TabState, to: Tab): TabState {
-  // The post panel closes at once, and would else seem to lead to the feed.
+  // The post panel closes at once. Without this, the feed would be selected for a moment.
   const isThere = state.tab === 'post' && to !== 'feed';
   return { ...state, tab: isThere ? to : state.tab, isNavigatingToPost: to === 'post' };
 }

@@ -7,17 +7,17 @@ import { createLoadAction } from '@/core/loading/loaded';
 import type { UnwellAnswer, Withdrawn } from './types';
 
 export const getUnwellQuestionnaire = createLoadAction<Question[]>('GET_UNWELL_QUESTIONNAIRE');
-/** The questions that an answer brings with it. */
+/** The follow-up questions of an answer. */
 export const getBranchingQuestions = createAction<{
   answerID: string;
   callback: (questions: Question[]) => void;
 }>('GET_UNWELL_BRANCHING_QUESTIONS');
-/** Tells that the user is unwell today, and what they have answered. */
+/** Reports that the user is unwell today, with their answers. */
 export const sendAnswers = createAction<{
   answers: UnwellAnswer[];
   callback: (withdrawn: Withdrawn) => void;
 }>('SEND_UNWELL_QUESTIONNAIRE_ANSWERS');
 
 export const getSubmittedUnwellData = createAction('GET_UNWELL_RESPONSE');
-/** The answers that were sent last; false when there are none. */
+/** The last sent answers. False if there are none. */
 export const setUnwellResponse = createAction<Envelope | false>('SET_UNWELL_RESPONSE');

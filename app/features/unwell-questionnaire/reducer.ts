@@ -5,7 +5,7 @@ import type { Envelope } from '@/core/backend/api';
 import { setUnwellResponse } from './actions';
 
 interface UnwellQuestionnaireState {
-  /** The answers that were sent last; false when there are none. */
+  /** The last sent answers. False if there are none. */
   unwellResponse?: Envelope | false;
 }
 

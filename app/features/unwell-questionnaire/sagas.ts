@@ -26,12 +26,12 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   },
   *failed(failure, { callback }) {
     yield* handleErrors(failure);
-    // When no reply has come, the user taps again. Refused, the answer counts without them.
+    // Without a reply, the user has to tap again. After a refusal, the answer counts without follow-up questions.
     if (failure.reply) yield* answer(callback, []);
   },
 });
 
-/** What today's record says, if it says that the user is unwell. */
+/** Today's record, if it says that the user is unwell. */
 function* unwellDay() {
   const daily = yield* select(dailyHealthSelector);
   return daily && daily.healthStatus === 'UNWELL' ? daily : undefined;
@@ -41,7 +41,7 @@ const sendUnwellQuestionnaireAnswersSaga = worker(actions.sendAnswers, {
   once: true,
   busy: true,
   *run({ answers, callback }) {
-    // A second try sends only what has not arrived.
+    // A second try only sends what is still missing.
     if (!(yield* unwellDay())) {
       const { data } = yield* request(api.postUnwellDay);
       yield* put(saveDailyHealthAssessment({ ...data, healthStatus: 'UNWELL' }));

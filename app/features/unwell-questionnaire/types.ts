@@ -6,7 +6,7 @@ export interface UnwellAnswer {
   otherAnswer: string;
 }
 
-/** What the server withdraws from who is unwell. */
+/** What the backend cancels for an unwell user. */
 export interface Withdrawn {
   QrCodeCancelled?: boolean;
   reservationCancelled?: boolean;

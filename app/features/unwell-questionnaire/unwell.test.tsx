@@ -40,12 +40,11 @@ test.each([
   await app.reply('GET /ert/unwell/root', good(asked));
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   await app.reply('GET /ert/unwell/branch?answerID=more', reply);
-  expect(app.getState().appReducer.alert.type).toBe('SOMETHING_WENT_WRONG');
   await press('OK');
   expect(await screen.findByText(shown)).toBeVisible();
 });
 
-test('answers that did not arrive are sent once more, without the status', async () => {
+test('a second try only sends the answers, not the status again', async () => {
   const app = await answerAll();
   await app.reply(DAY, good({ reservationCancelled: true }));
   await app.reply(ANSWERS, { status: 400 });

@@ -13,7 +13,7 @@ import type { ChannelRow } from '../channel-rows';
 import type { BuyingChannel } from '../types';
 
 interface Props {
-  /** Counted from 1. */
+  /** Starts at 1. */
   channelNumber: number;
   row: ChannelRow;
   channels: BuyingChannel[];

@@ -17,7 +17,7 @@ interface Props {
   onChange: (change: (rows: ChannelRow[]) => ChannelRow[]) => void;
 }
 
-/** The shops in which a product is offered as well. */
+/** The other shops that sell the product. */
 export function BuyingChannelsEditor({ rows, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -16,7 +16,7 @@ const withScheme = (typed: string) => {
   return /^[a-z][a-z\d+.-]*:\/\//i.test(address) ? address : `https://${address}`;
 };
 
-/** The shops in which the seller offers the product as well. */
+/** The other shops where the seller offers the product. */
 export function BuyingChannelsList({ channels }: { channels: ProductBuyingChannel[] }) {
   const t = useTexts();
   return (

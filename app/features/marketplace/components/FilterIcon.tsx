@@ -7,11 +7,11 @@ import { useTexts } from '@/i18n';
 
 interface Props {
   onPress: () => void;
-  /** A filter is on: marked by a dot, and said aloud. */
+  /** A filter is on. Shown by a dot, and read aloud. */
   isActive: boolean;
 }
 
-/** Stands beside the search, and opens what the products are filtered by. */
+/** The button beside the search that opens the filter. */
 export function FilterIcon({ onPress, isActive }: Props) {
   const t = useTexts();
   return (

@@ -15,13 +15,13 @@ import type { MarketProduct } from '../types';
 
 interface Props {
   product: MarketProduct;
-  /** Each adds its button, for the seller's own products. */
+  /** Each shows a button. Used for the seller's own products. */
   onEdit?: () => void;
   onToggle?: (active: boolean) => void;
   onDelete?: () => void;
 }
 
-/** One of two side by side in a grid of products. */
+/** A product in a grid with two columns. */
 export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
   const t = useTexts();
   const { id, name, price, cover, condition, likes, active } = product;
@@ -56,7 +56,7 @@ export function ProductCard({ product, onEdit, onToggle, onDelete }: Props) {
     >
       <View style={styles.picture}>
         <Picture source={cover} placeholder={Images.place_holders.general.image} fit="cover" />
-        {/* Its seller offers it no more. They themselves see that by the switch. */}
+        {/* The seller has switched it off. On their own card the switch shows that. */}
         {!active && !onToggle && (
           <Text weight="bold" style={styles.closed}>
             {t('general.closed')}

@@ -27,17 +27,17 @@ import { ProductPhotos } from './ProductPhotos';
 
 interface Props {
   categories: MarketCategory[];
-  /** The one that is changed. */
+  /** The product to change. Without it a new one is made. */
   product?: ProductDetail;
 }
 
 const MOST_TAGS = 5;
-/** They travel joined by commas. */
+/** The backend takes them in one text, separated by commas. */
 const addSeveral = (tags: string[], typed: string) => [
   ...tags,
   ...typed.split(',').flatMap((tag) => tag.trim() || []),
 ];
-/** Longer prices would no longer be exact. */
+/** A number cannot hold longer prices exactly. */
 const MOST_DIGITS = 15;
 
 export function ProductForm({ categories, product }: Props) {

@@ -7,7 +7,7 @@ import { ProductCard } from './ProductCard';
 
 const renderProduct = (product: MarketProduct) => <ProductCard product={product} />;
 
-/** Products to look through; a tap opens one. */
+/** A tap on a product opens it. */
 export const ProductGrid = (props: Omit<ListProps<MarketProduct>, 'renderRow'>) => (
   <GridInfiniteList
     emptyPicture={Images.illustration.auction.empty_list}

@@ -18,7 +18,7 @@ interface Props {
 }
 
 const MOST = 4;
-/** A photo of just so many bytes is too large already. */
+/** In bytes. A photo must be smaller than this. */
 const TOO_LARGE = 3_000_000;
 
 /** The first is the cover. */
@@ -33,7 +33,7 @@ export function ProductPhotos({ photos, onChange }: Props) {
   const pick = async () => {
     if (!(await mayOpenGallery())) return;
     const most = photos.length === 0 ? 1 : MOST - photos.length;
-    // Photos as the phone takes them are nearly all too large.
+    // Most photos from a phone's camera are too large as they are.
     const { value: picked = [] } = await files.pictures(most, { maxWidth: 1200, quality: 0.8 });
     const fitting = picked.filter(({ size }) => size < TOO_LARGE);
     if (fitting.length < picked.length)

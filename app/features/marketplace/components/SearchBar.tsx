@@ -7,11 +7,11 @@ import { navigateToMarketplaceSearch } from '../routes';
 
 interface Props {
   placeholder: string;
-  /** Stands beside the field. */
+  /** Drawn beside the field. */
   children?: ReactNode;
 }
 
-/** Leads to the search, where one can type at once. */
+/** Looks like a search field. A tap opens the search screen. */
 export const SearchBar = ({ placeholder, children }: Props) => (
   <View style={styles.bar}>
     <View style={styles.field}>

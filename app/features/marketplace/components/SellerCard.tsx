@@ -13,9 +13,9 @@ import type { MarketSeller } from '../types';
 
 interface Props {
   seller: MarketSeller;
-  /** Adds the arrow. */
+  /** Shows the arrow. */
   onPress?: () => void;
-  /** The user themselves: there is nobody to write to. */
+  /** The seller is the user, who cannot write to themselves. */
   isOwn?: boolean;
   /** The name of the product that a message asks about. */
   product?: string;
@@ -70,6 +70,6 @@ const Contact = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  // What a thumb needs reaches a little into the lines around.
+  // The touch area is larger than the text and overlaps the lines around it.
   contact: { minHeight: 44, marginVertical: -5, justifyContent: 'center' },
 });

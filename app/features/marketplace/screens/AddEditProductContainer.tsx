@@ -14,12 +14,7 @@ export default function AddEditProductContainer({ route }: ScreenProps<'AddEditP
   const product = useRecord(requestSingleProduct, !!productId && { productId });
   return (
     <Screen title={t(`marketplace.add_edit_product.${productId ? 'edit' : 'add'}_title`)}>
-      <Loaded
-        shape="form"
-        value={categories.rows}
-        progress={categories.progress}
-        onReload={categories.onReload}
-      >
+      <Loaded shape="form" {...categories} value={categories.rows}>
         {(all) =>
           productId ? (
             <Loaded isForm {...product}>

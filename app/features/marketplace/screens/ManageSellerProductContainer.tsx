@@ -31,7 +31,7 @@ export default function ManageSellerProductContainer() {
     { reload: 'always' },
   );
   const { onReload } = products;
-  // Who comes back wants to see what has become of the product, whatever it is called now.
+  // Cleared when the user comes back: a product they have just renamed may not match the search.
   useFocusEffect(useCallback(() => setKeyword(''), []));
 
   const askToDelete = useCallback(
@@ -39,7 +39,7 @@ export default function ManageSellerProductContainer() {
       const callback = () => {
         const title = t('marketplace.manage_product.delete_item_success');
         dispatch(setToaster({ title, type: 'SUCCESS' }));
-        // A product that stayed until the list has come anew could be deleted twice.
+        // Removed at once: until the list has reloaded, the user could delete it again.
         editRows((rows) => rows.filter((row) => row.id !== id));
         onReload();
       };

@@ -30,7 +30,7 @@ export default function MarketSearchContainer() {
           placeholderText={placeholder}
         />
       </AboveList>
-      {/* Who searches for nothing need not hear that it was not found. */}
+      {/* With no search text, "no results" would make no sense. */}
       {!(isAll && results.rows?.length === 0) && (
         <ProductGrid {...results} emptyText={t('marketplace.no_products_search')} />
       )}

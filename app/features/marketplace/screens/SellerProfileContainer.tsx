@@ -14,7 +14,7 @@ import { navigateToManageSellerProduct } from '../routes';
 /** The user, as buyers see them. */
 export default function SellerProfileContainer() {
   const t = useTexts();
-  // The profile may still be on its way.
+  // The profile may still be loading.
   const user = useSelector(({ appReducer: { profile, tokens } }) => profile ?? tokens);
   return (
     <Screen title={t('marketplace.seller.title')}>

@@ -9,7 +9,7 @@ import type { MeetTheTeamRoutes } from '../routes';
 import type { OrganizationPerson, SupportTeamMember } from '../types';
 import { MemberRow } from './MemberRow';
 
-/** Colleagues of one's own unit are written to, but not called. */
+/** Members of the user's own unit can be written to, but not called. */
 const reachable = ({ mobilePhone, ...person }: OrganizationPerson): SupportTeamMember => ({
   ...person,
   phones: mobilePhone,

@@ -10,7 +10,7 @@ import { useContacting } from '../use-contacting';
 interface Props {
   teamId: string;
   member: SupportTeamMember;
-  /** Stands in place of their title. */
+  /** Shown in place of the member's title. */
   tag?: string;
 }
 

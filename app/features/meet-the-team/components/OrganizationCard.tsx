@@ -8,7 +8,7 @@ import { navigateToMemberList } from '../routes';
 import type { OrganizationUnit, StructureTeam } from '../types';
 import { TeamBlock, TeamBlockPlaceholder, TeamBlocks } from './TeamBlock';
 
-/** The units that somebody is shown, by the layer that they belong to. */
+/** The units that a user sees, by the user's layer. */
 const unitsOf: Record<string, (keyof StructureTeam)[] | undefined> = {
   'Layer 2': ['directorate', 'division'],
   'Layer 3': ['directorate', 'division', 'department'],

@@ -9,14 +9,13 @@ import { TeamBlock, TeamBlockPlaceholder, TeamBlocks } from './TeamBlock';
 
 export function SupportTeamsCard() {
   const t = useTexts();
-  const { rows, progress, onReload } = useList(getSupportTeamData);
+  const supportTeams = useList(getSupportTeamData);
   return (
     <CollapsibleCard heading={t('meet_the_team.support_team')} startsOpen>
       <Loaded
         small
-        value={rows}
-        progress={progress}
-        onReload={onReload}
+        {...supportTeams}
+        value={supportTeams.rows}
         placeholder={
           <TeamBlocks>
             {[1, 2, 3].map((team) => (

@@ -18,12 +18,12 @@ interface Props {
   name?: string;
   head?: OrganizationPerson;
   members?: { id: string; name: string }[];
-  /** Says who it is where there is but one. */
+  /** Shows the member's name if there is only one. */
   namesOnlyMember?: boolean;
   onPress?: () => void;
 }
 
-/** A unit or a support team among others; a tap leads to its members. */
+/** A unit or a support team in a card. A tap opens its members. */
 export function TeamBlock({ title, name, head, members = [], ...props }: Props) {
   const { namesOnlyMember, onPress } = props;
   const only = namesOnlyMember ? members[0]?.name : undefined;
@@ -58,7 +58,7 @@ export function TeamBlock({ title, name, head, members = [], ...props }: Props) 
   );
 }
 
-/** Puts lines between them. Directors and guests belong to no unit, which is said in their place. */
+/** Draws lines between the blocks. Directors and guests have none, and see "no data". */
 export function TeamBlocks({ children }: { children: ReactElement[] }) {
   const t = useTexts();
   if (children.length === 0)
@@ -80,7 +80,7 @@ interface PlaceholderProps {
   hasHead?: boolean;
 }
 
-/** Takes the room of a block that is on its way. */
+/** Shown while a block loads. */
 export const TeamBlockPlaceholder = ({ hasName, hasHead }: PlaceholderProps) => (
   <SkeletonLoader>
     <View style={styles.block}>

@@ -16,7 +16,7 @@ import type { MeetingBooking } from '../types';
 
 interface Props {
   booking: MeetingBooking;
-  /** The form would begin with what has been changed since, and send it back. */
+  /** A newer version is loading. Editing waits for it, or the form would overwrite newer changes. */
   isStale: boolean;
 }
 

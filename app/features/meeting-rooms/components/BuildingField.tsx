@@ -8,7 +8,7 @@ import type { Building } from '../types';
 
 interface Props {
   value?: Building;
-  /** Called with undefined as long as the text names no building. */
+  /** Called with undefined while the typed text is not the name of a building. */
   onChange: (building?: Building) => void;
   disabled: boolean;
 }

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n';
 
 interface Props {
   of?: number;
-  /** Writes as large as a title beside it. */
+  /** Uses the text size of a title. */
   isTitle?: boolean;
 }
 

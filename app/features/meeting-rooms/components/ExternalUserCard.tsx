@@ -14,9 +14,9 @@ import type { Guest } from '../guests';
 
 interface Props {
   item: Guest;
-  /** Counted from 1. */
+  /** Starts at 1. */
   number: number;
-  /** Takes the focus, since it has just been added. */
+  /** Just added by the user: its first field takes the focus. */
   isNew?: boolean;
   onEdit: (guest: Guest) => void;
   onDelete: () => void;
@@ -25,7 +25,7 @@ interface Props {
 export function ExternalUserCard({ item, number, isNew, onEdit, onDelete }: Props) {
   const t = useTexts();
   const email = useRef<Checked>(null);
-  // Whoever comes back from choosing another time still reads what is wrong.
+  // The guests are kept while the user changes the time. A wrong address is marked again afterwards.
   const showMark = useEffectEvent(() => item.hasWrongEmail && email.current?.checkValidation());
   useEffect(() => void showMark(), []);
   const title = `${t('meeting_rooms.external_users.participants')} ${number}`;

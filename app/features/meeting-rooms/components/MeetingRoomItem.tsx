@@ -12,7 +12,7 @@ import { Capacity } from './Capacity';
 
 interface Props {
   data: MeetingRoom;
-  /** What the room was found by. */
+  /** The search that found the room. */
   search: RoomSearch;
 }
 

@@ -12,7 +12,7 @@ interface Props {
   capacity?: number;
 }
 
-/** Stands above the bookings of a room. */
+/** The heading above the bookings of a room. */
 export const RoomDay = ({ date, capacity }: Props) => (
   <View style={styles.line}>
     <Image source={Images.icons.general.ic_calendar} style={styles.icon} />

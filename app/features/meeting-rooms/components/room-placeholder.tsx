@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   rule: { height: 1, borderRadius: 0 },
 });
 
-/** Stands for a room's facilities, photos and day, above its bookings. */
+/** Shown above the bookings while the room's facilities, photos and day load. */
 export const roomPlaceholder = (
   <SkeletonLoader>
     <View style={styles.list}>

@@ -12,7 +12,7 @@ interface Props {
   children: (params: MemberFilter) => ReactNode;
 }
 
-/** Shows the same list twice, by how the members are employed. */
+/** Shows the same list in two tabs, one for each kind of contract. */
 export function ContractTabs({ paramsData, children }: Props) {
   const t = useTexts();
   const [selected, setSelected] = useState<Contract>('PERMANENT');

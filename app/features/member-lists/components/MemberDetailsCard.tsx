@@ -13,7 +13,7 @@ interface Props {
   details: string[];
   isSelected: boolean;
   onSelectionChange: () => void;
-  /** The buttons at the end. */
+  /** Buttons at the end of the card. */
   children: ReactNode;
   cardTestID: string;
 }

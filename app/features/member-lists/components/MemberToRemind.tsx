@@ -20,7 +20,7 @@ interface Props {
 export function MemberToRemind({ member, showsDivision, testID, ...props }: Props) {
   const { userID, email, mobilePhone, division } = member;
   const name = nameOf(member);
-  // An address that is too long for its line breaks before the "@".
+  // A long address wraps before the "@".
   const address = email?.replace('@', '\u200b@') || MISSING;
   const button = { color: Colors.PRIMARY_COLOR, testID: `${testID}.ACTION` };
   return (

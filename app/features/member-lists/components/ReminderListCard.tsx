@@ -19,16 +19,16 @@ import { SelectionBar } from './SelectionBar';
 
 interface Props {
   params: MemberFilter;
-  /** The screen that asks. */
+  /** The screen that shows the list. */
   page?: string;
   ids: (typeof MEMBER_LISTS)['REMIND_MEMBERS_VIEW'];
 }
 
-/** Members who have told nothing today: whoever is ticked is reminded. */
+/** Members who have not submitted anything today. The user selects the ones to remind. */
 export function ReminderListCard({ params, page, ids }: Props) {
   const t = useTexts();
   const [searchText, setSearchText] = useState('');
-  /** The `userID`s, in the order of ticking. "everybody" counts those on later pages, too. */
+  /** The `userID`s of the selected members. "everybody" includes pages that are not loaded yet. */
   const [selected, setSelected] = useState<'everybody' | string[]>([]);
   const filter = searchText.trim();
   const members = useList(requestToGetReminderListMembers, { params, filter });
@@ -43,13 +43,13 @@ export function ReminderListCard({ params, page, ids }: Props) {
     setSelected([]);
     setSearchText('');
   }, []);
-  const beginAnew = useCallback(() => {
+  const startOver = useCallback(() => {
     clear();
-    // When nothing was searched for, the list stays the same, and does not load by itself.
+    // Clearing a search loads another list. Without a search, the same list has to reload.
     if (!filter) onReload();
   }, [clear, filter, onReload]);
   useNewDay(clear);
-  // Whoever has left the list would stay ticked, and be refused with all others.
+  // A selected member may have left the list. The backend would then refuse all the reminders.
   const reload = () => {
     setSelected([]);
     onReload();
@@ -72,14 +72,14 @@ export function ReminderListCard({ params, page, ids }: Props) {
         showsDivision={page !== undefined}
         isSelected={selected === 'everybody' || selected.includes(member.userID)}
         onSelectionChange={toggle}
-        onMail={({ userID }) => remind({ users: [userID] }, beginAnew)}
+        onMail={({ userID }) => remind({ users: [userID] }, startOver)}
         onWhatsApp={writeTo}
         testID={`${ids.LIST_ITEM_DETAILS_CARD}${rows?.indexOf(member)}`}
       />
     ),
-    [rows, page, ids, selected, toggle, remind, beginAnew, writeTo],
+    [rows, page, ids, selected, toggle, remind, startOver, writeTo],
   );
-  // The bar stands there while the list loads, too, so that the list need not move.
+  // The bar is also shown while the list loads, so that the list does not move.
   const canHoldMembers = rows ? rows.length > 0 : members.progress !== 'failed';
   const isEachTicked =
     !!rows?.length && rows.every(({ userID }) => selected.includes(userID)) && !members.onMore;
@@ -117,7 +117,7 @@ export function ReminderListCard({ params, page, ids }: Props) {
           onPress={() =>
             remind(
               isEverybodySelected ? { everybodyIn: { params, filter } } : { users: selected },
-              beginAnew,
+              startOver,
             )
           }
         >

@@ -19,7 +19,7 @@ interface Props {
   ids: (typeof MEMBER_LISTS)['SEARCH_MEMBERS_VIEW'];
 }
 
-/** Members to look at, with a search among them. */
+/** A list of members with a search box. */
 export function SearchListCard({ params, ids }: Props) {
   const t = useTexts();
   const [searchText, setSearchText] = useState('');

@@ -14,7 +14,7 @@ interface Props {
   testID: string;
 }
 
-/** Ticks everybody in a list, also on the pages still to come, or nobody. */
+/** Selects everybody in a list, including pages that are not loaded yet, or nobody. */
 export function SelectionBar({ isEverybodySelected, onPressAllSelection, ...props }: Props) {
   const t = useTexts();
   const toggle = () => onPressAllSelection(!isEverybodySelected);
@@ -54,9 +54,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginTop: 12,
-    // As far from the list below, which brings a margin of its own.
+    // The list below has its own margin. Together they match the space above.
     marginBottom: -8,
-    // Its box stands in line with those of the cards below.
+    // Aligns the checkbox with those in the cards below.
     paddingHorizontal: 17,
   },
   control: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },

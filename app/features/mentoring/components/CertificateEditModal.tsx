@@ -17,7 +17,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The height of two lines: names of certificates are long. */
+/** Room for two lines, because names of certificates are long. */
 const HEIGHT = 64;
 
 export function CertificateEditModal({ certificate, onSave, onDelete, onClose }: Props) {

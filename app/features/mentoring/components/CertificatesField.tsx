@@ -17,11 +17,11 @@ interface Props {
   onChange: (change: (certificates: MentorCertificate[]) => MentorCertificate[]) => void;
 }
 
-/** What has been stored already is deleted at once; all else waits for the form to be saved. */
+/** Deleting a stored certificate happens at once. All other changes are saved with the form. */
 export function CertificatesField({ certificates, onChange }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
-  /** The certificate in the sheet; 'new' for one that is not in the list yet. */
+  /** The certificate that is open in the sheet. 'new' for one that is not in the list yet. */
   const [opened, setOpened] = useState<MentorCertificate | 'new'>();
   const close = () => setOpened(undefined);
 

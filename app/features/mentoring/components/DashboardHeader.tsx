@@ -22,7 +22,7 @@ interface Props {
   onSelectTopic: (topic: SessionCategory) => void;
 }
 
-/** All that stands above the sessions of the dashboard. */
+/** Everything above the sessions on the dashboard. */
 export function DashboardHeader({ mentors, categories = [], topic, onSelectTopic }: Props) {
   const t = useTexts();
   const all: SessionCategory = {

@@ -1,6 +1,6 @@
 import { Subtitle } from '@/components/text/Typography';
 
-/** How many results have been loaded so far, in the same words everywhere. */
+/** The number of results that have been loaded so far. */
 export const FoundCount = ({ rows }: { rows: unknown[] }) => (
   <Subtitle role="heading" weight="bold">
     {`Found ${rows.length} result`}

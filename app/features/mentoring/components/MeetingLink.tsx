@@ -8,7 +8,7 @@ import { useTexts } from '@/i18n';
 
 import type { SessionDetails } from '../types';
 
-/** Where an online session is held, to copy. */
+/** Copies the link of an online session. */
 export function MeetingLink({ session }: { session: SessionDetails }) {
   const t = useTexts();
   const { copy } = useSharing();

@@ -15,7 +15,7 @@ import { endingQuestion } from '../session-alerts';
 import type { SessionDetails } from '../types';
 import { MeetingLink } from './MeetingLink';
 
-/** Once a session has started, nothing of it can be changed. */
+/** A mentor's buttons for a session. There are none once it has started. */
 export function MentorActions({ session }: { session: SessionDetails }) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -25,13 +25,13 @@ export function MentorActions({ session }: { session: SessionDetails }) {
 
   const cancel = () => {
     const callback = (errorCode?: number) => {
-      // The list below may take long to come anew, and this session cannot be opened any more.
+      // Removed from the list at once: the session can no longer be opened, and a reload takes time.
       dispatch(
         editRowsOf(requestMentorSessionListActive, {}, (rows) =>
           rows.filter((row) => row.id !== id),
         ),
       );
-      // A code means that the session has been gone already, and so may be the list below.
+      // An error code means that the session was already gone. The screen below may not be the list then.
       if (errorCode) leaveToMentorProgram();
       else goBack();
     };

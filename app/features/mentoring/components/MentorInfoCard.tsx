@@ -13,11 +13,11 @@ interface Props {
   userID: string;
   userName: string;
   totalSessionCount?: number;
-  /** Adds the link to the whole profile. */
+  /** Shows a link to the whole profile. */
   onPressProfile?: () => void;
 }
 
-/** A mentor and how many sessions they have given. */
+/** A mentor, with the number of their sessions. */
 export function MentorInfoCard({ userID, userName, totalSessionCount, onPressProfile }: Props) {
   const t = useTexts();
   return (

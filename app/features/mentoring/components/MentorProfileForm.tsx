@@ -22,12 +22,12 @@ import { CertificatesField } from './CertificatesField';
 
 const MOST_EXPERTISES = 5;
 
-/** Changes the profile of a mentor, or applies as one. */
+/** Changes the profile of a mentor, or sends an application to become one. */
 export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const user = useShownUser();
-  // An application that has been sent must not turn into a change.
+  // Stays false after an application was sent, although a profile exists from then on.
   const [isEditing] = useState(!!profile);
   const [biography, setBiography] = useState(profile?.shortBiography ?? '');
   const expertises = useTags({ most: MOST_EXPERTISES, first: profile?.expertises });
@@ -38,7 +38,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   const save = () => {
     const callback = (isReloaded: boolean) => {
       if (!isEditing) return void dispatch(showCustomAlert(applicationSentAlert()));
-      // New certificates have ids now. Sent again without them, they would be stored twice.
+      // The reloaded certificates have ids. Sent again without them, they would be stored twice.
       if (isReloaded) setChanged(undefined);
       else goBack();
       const title = t('coaching_and_mentoring.create_update_mentor_profile.profile_update_success');
@@ -53,7 +53,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
     dispatch(saveMentorProfile({ data, isEditing, callback }));
   };
   const submit = () => {
-    // Many go straight from the keyboard to the button.
+    // Adds a word that the user has typed but not confirmed.
     if (!expertises.isTooMany) expertises.add();
     if (isEditing) save();
     else dispatch(showCustomAlert(applicationQuestion(save)));

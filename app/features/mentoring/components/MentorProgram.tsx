@@ -15,7 +15,7 @@ import type { MentorProfile } from '../types';
 import { MentorInfoCard } from './MentorInfoCard';
 import { MentorSessionGrid } from './MentorSessionGrid';
 
-/** What a mentor offers. */
+/** The page of a mentor: their profile and their sessions. */
 export function MentorProgram({ profile }: { profile: MentorProfile }) {
   const t = useTexts();
   const { id = '', name = '' } = useSelector(userSelector);

@@ -12,7 +12,7 @@ interface Props extends Omit<ListProps<MentoringSession>, 'renderRow' | 'emptyTe
 
 const renderSession = (session: MentoringSession) => <SessionCard isMentor session={session} />;
 
-/** What the user offers, or has offered, as a mentor. */
+/** The user's sessions as a mentor, current or past. */
 export function MentorSessionGrid({ status, ...sessions }: Props) {
   const t = useTexts();
   const empty =

@@ -16,18 +16,19 @@ interface Props {
   rows: MentorSummary[] | undefined;
   progress: Progress;
   onReload: () => void;
+  isStale: boolean;
 }
 
-/** Some mentors to look at; nothing where there are none. */
-export function MentorSpotlight({ rows, progress, onReload }: Props) {
+/** A few featured mentors. Hidden if there are none. */
+export function MentorSpotlight(list: Props) {
   const t = useTexts();
-  if (rows?.length === 0) return null;
+  if (list.rows?.length === 0) return null;
   return (
     <View style={styles.spotlight}>
       <Subtitle role="heading" weight="bold">
         {t('coaching_and_mentoring.dashboard.spotlight')}
       </Subtitle>
-      <Loaded small value={rows} progress={progress} onReload={onReload} placeholder={placeholder}>
+      <Loaded small {...list} value={list.rows} placeholder={placeholder}>
         {(mentors) => (
           <View style={styles.mentors}>
             <Carousel

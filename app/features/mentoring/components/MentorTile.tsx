@@ -3,7 +3,7 @@ import { navigateToStudentViewMentorProfile } from '@/core/navigation/destinatio
 import type { MentorSummary } from '../types';
 import { MentorCard } from './MentorCard';
 
-/** A mentor among others, whose profile opens by a tap. */
+/** A small card of a mentor. A tap opens the profile. */
 export const MentorTile = ({ id, userId, name, expertises, sessions }: MentorSummary) => (
   <MentorCard
     userID={userId}

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to one of the two parts that one can play. */
+/** Opens the page for students or for mentors. */
 export const MentoringEntryButton = ({ text, image, onPress }: Props) => (
   <Card style={styles.button} onPress={onPress}>
     <Image source={image} style={styles.icon} />

@@ -10,7 +10,7 @@ import { useTexts } from '@/i18n';
 import { navigateToCreateUpdateMentorProfile } from '../routes';
 
 interface Props {
-  /** The application has been sent, and the management has to decide. */
+  /** An application was sent and is not yet approved. */
   isWaiting: boolean;
 }
 

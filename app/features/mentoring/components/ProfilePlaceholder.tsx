@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/layout/Card';
 import { SkeletonLoader } from '@/components/loading/SkeletonLoader';
 
-/** Is as high as a `UserProfileCard` with all lines, and with the link that is given to both. */
+/** As high as a `UserProfileCard` with all its lines and the same link. */
 export const ProfilePlaceholder = ({ children }: { children?: ReactNode }) => (
   <SkeletonLoader>
     <Card>

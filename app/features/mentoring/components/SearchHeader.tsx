@@ -9,12 +9,12 @@ interface Props {
   onSearch: (keyword: string) => void;
 }
 
-/** Stays above what was found, to search again. */
+/** The search box above the results. */
 export function SearchHeader({ keyword, onSearch }: Props) {
   const t = useTexts();
   const search = (text: string) => {
     onSearch(text);
-    // The keyboard on the screen would cover what is found. With any other, users type on.
+    // An on-screen keyboard would cover the results. With a real keyboard, the field keeps the focus.
     if (Keyboard.isVisible()) Keyboard.dismiss();
   };
   return (

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-/** Leads from a card to the page of whom it shows. */
+/** The link from a card to the whole profile. */
 export function SeeProfile({ onPress }: { onPress: () => void }) {
   const t = useTexts();
   return (

@@ -15,7 +15,7 @@ import { SessionCover } from './SessionCover';
 
 interface Props {
   session: MentoringSession;
-  /** Opens the session as its mentor sees it. */
+  /** Opens the mentor's view of the session. */
   isMentor?: boolean;
 }
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, gap: 6, padding: 10 },
   // The date just fits on the narrowest phones.
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: -4 },
-  // What is below stands level in both cards of a row.
+  // Keeps the lines below at the same height in both cards of a row.
   mentor: { marginTop: 'auto' },
   icon: {
     width: 16,

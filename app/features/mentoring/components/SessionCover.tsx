@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of a session, as wide as there is room. */
+/** The picture of a session, in full width. */
 export const SessionCover = ({ image, style }: Props) => (
   <View style={[styles.cover, style]}>
     <Picture

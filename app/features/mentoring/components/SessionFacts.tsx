@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n';
 
 import type { SessionDetails } from '../types';
 
-/** A later version of the server may know more of them. */
+/** The backend may add others, which this version does not know. */
 const places = {
   ONLINE: 'online',
   OFFLINE_KIVO: 'offline_kivo',

@@ -38,7 +38,7 @@ const kinds = ['COACHING', 'MENTORING'] as const;
 const coaching = { sessionType: 'COACHING', attendees: 'LIMITED', noAttendees: 1 } as const;
 const mentoring = { sessionType: 'MENTORING', noAttendees: undefined } as const;
 
-/** Makes a new session. Of the one given it changes how many may come, and shows the rest. */
+/** Makes a new session. Of an existing one, only the number of places can be changed. */
 export function SessionForm({ session }: { session?: SessionDetails }) {
   const t = useTexts();
   const saving = useSavingSession();
@@ -54,7 +54,7 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
   const limit = session && changedLimit(draft, session);
 
   const create = (body: NewSession) => {
-    // Many go straight from the keyboard to the button.
+    // Adds a word that the user has typed but not confirmed.
     if (keywords.isTooMany) return saving.create(body);
     keywords.add();
     saving.create({ ...body, keywords: keywords.all });

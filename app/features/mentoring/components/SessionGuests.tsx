@@ -15,14 +15,14 @@ import type { SessionDetails } from '../types';
 interface Props {
   draft: SessionDraft;
   onChange: (part: Partial<SessionDraft>) => void;
-  /** The session that is changed; none while a new one is made. */
+  /** The session to change. Undefined for a new one. */
   session?: SessionDetails;
 }
 
 const limits = ['LIMITED', 'UNLIMITED'] as const;
 const classTypes = ['OPEN', 'CLOSE'] as const;
 
-/** How many may come, and to coaching also who. */
+/** How many people may come, and for coaching also who. */
 export function SessionGuests({ draft, onChange, session }: Props) {
   const { attendees, noAttendees, classType, invitee } = draft;
   const t = useTexts();
@@ -30,7 +30,7 @@ export function SessionGuests({ draft, onChange, session }: Props) {
   const reveal = useContext(Reveal);
   const field = useRef<View>(null);
   const isOnlyChoice = !!session;
-  // What stands above the only choice can no longer be changed, and would hide it below the fold.
+  // The fields above are disabled in an existing session. Scrolls down to the only one that can be changed.
   useEffect(() => {
     if (isOnlyChoice && field.current) reveal(field.current);
   }, [isOnlyChoice, reveal]);
@@ -123,7 +123,7 @@ export function SessionGuests({ draft, onChange, session }: Props) {
   );
 }
 
-/** The whole number at the start of a text, if there is any. */
+/** The whole number at the start of a text, if there is one. */
 const wholeNumber = (text: string) => {
   const number = Number.parseInt(text, 10);
   return Number.isNaN(number) ? undefined : number;

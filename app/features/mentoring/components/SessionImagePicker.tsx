@@ -17,12 +17,12 @@ interface Props {
 }
 
 const TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
-/** A cover has to have fewer bytes than this. */
+/** In bytes. A cover must be smaller than this. */
 const TOO_LARGE = 10_000_000;
 const WIDTH = 320;
 const HEIGHT = 200;
 
-/** The backend keeps a cover from the moment it is chosen until it is taken out. */
+/** A cover is uploaded as soon as it is chosen, and deleted as soon as it is removed. */
 export function SessionImagePicker({ image, onChange, disabled }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -17,7 +17,7 @@ interface Props {
 const noRoom = { building: undefined, floor: undefined, room: undefined };
 const nowhere = { ...noRoom, msTeamsLink: '', locationAddress: '' };
 
-/** Where a session is held: each kind of place wants something else. */
+/** Where a session takes place. Each kind of place has its own fields. */
 export function SessionPlace({ draft, onChange, disabled }: Props) {
   const { location, msTeamsLink, locationAddress } = draft;
   const t = useTexts();

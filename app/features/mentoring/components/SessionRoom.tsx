@@ -17,7 +17,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** A building, one of its floors, and a room there that is free. */
+/** Chooses a building, a floor and a free room. */
 export function SessionRoom({ draft, onChange, disabled }: Props) {
   const { date, times, building, floor, room } = draft;
   const t = useTexts();
@@ -26,7 +26,7 @@ export function SessionRoom({ draft, onChange, disabled }: Props) {
     requestSearchFloors,
     building && !disabled ? { buildingId: building.id } : false,
   );
-  // The rooms are those that were free when the floor was chosen: whether one still is shows when it is booked.
+  // Lists the rooms that were free when the floor was chosen. The backend checks again when one is booked.
   const [search, setSearch] = useState<Parameters<typeof requestMeetingRooms>[0]>();
   const rooms = useList(requestMeetingRooms, (floor && search) ?? false);
   return (

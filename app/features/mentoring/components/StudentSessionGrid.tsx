@@ -12,7 +12,7 @@ interface Props extends Omit<ListProps<MentoringSession>, 'renderRow' | 'emptyTe
 
 const renderSession = (session: MentoringSession) => <SessionCard session={session} />;
 
-/** What the user is enrolled in, or has been. */
+/** The sessions that the user is or was enrolled in. */
 export function StudentSessionGrid({ status, ...sessions }: Props) {
   const t = useTexts();
   return (

@@ -8,11 +8,11 @@ import type { ShownPerson } from '../types';
 
 interface Props {
   mentor: ShownPerson;
-  /** Stands below the lines, like a link to the whole profile. */
+  /** Drawn below the lines, such as a link to the whole profile. */
   children?: ReactNode;
 }
 
-/** Who somebody is, in short: a mentor, or any other colleague. */
+/** A short profile of a mentor or another colleague. */
 export default function UserProfileCard({ mentor, children }: Props) {
   const { userId, id, name, email, department, division, position, title } = mentor;
   return (

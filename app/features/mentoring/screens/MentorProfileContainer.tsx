@@ -30,7 +30,7 @@ export default function MentorProfileContainer({ route }: ScreenProps<'MentorPro
     params.isStudent && { mentorID: params.mentorID },
   );
   const shown = params.isStudent
-    ? { value: other.head, progress: other.progress, onReload: other.onReload }
+    ? { ...other, value: other.head }
     : {
         ...own,
         value: own.value?.profile && { ...user, ...own.value.profile, userId: user.id ?? '' },

@@ -15,7 +15,7 @@ import { leaveToMentoringDashboard } from '../routes';
 
 const styles = StyleSheet.create({
   page: { gap: 64, padding: 20 },
-  // Half of what stands between two columns is on each side of a row.
+  // Each column has half of the gap on each side.
   sessions: { marginHorizontal: -5 },
 });
 

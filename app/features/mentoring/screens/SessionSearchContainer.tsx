@@ -26,7 +26,7 @@ export default function SessionSearchContainer() {
           isIcon={false}
           value={keyword}
           onChangeText={setKeyword}
-          // As its filled button does.
+          // The search key does the same as the filled button.
           onSearch={() => keyword && searchMentors()}
           placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
         />

@@ -67,7 +67,7 @@ export default function NetworkQualityContainer() {
     dispatch(sendNetworkQuality({ data: form, callback }));
   };
 
-  // Their names are only read aloud.
+  // The labels are only for screen readers.
   const known = [
     [t('general.full_name'), profile?.name],
     [t('general.employee_id'), profile?.employeeId],

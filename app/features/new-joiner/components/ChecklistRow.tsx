@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.LIGHT_LINE_DISABLED_COLOR,
   },
   texts: { flex: 1, gap: 6 },
-  // The link is high enough for a thumb, without moving the texts around it.
+  // Makes the touch area higher without moving the texts around it.
   link: { marginVertical: -12, paddingVertical: 12 },
-  // As large as a thumb, with the box at the edge.
+  // A large touch area, with the checkbox at its edge.
   tick: { width: 44, height: 44, marginRight: -8, alignItems: 'center', justifyContent: 'center' },
 });

@@ -13,7 +13,7 @@ import { requestUserData } from '../actions';
 
 interface Props {
   person: Partial<Person>;
-  /** How far the whole checklist is: blank until it is known, and nothing for who has none. */
+  /** The progress of the whole checklist. Blank while it loads, undefined for users without a checklist. */
   progress?: string;
 }
 

@@ -26,7 +26,7 @@ export default function NewJoinerContainer() {
   const answers = useAnswers();
   const person = useShownUser();
   const hasChecklist = person.layer !== 'Layer 0';
-  // Loaded only once, or else ticks that are not saved yet would be lost.
+  // Never reloaded: that would remove ticks that are not saved yet.
   const loaded = useRecord(requestChecklistData, hasChecklist && {}, { reload: 'never' });
   const checklist = loaded.value;
   /** Stays true after saving: a complete checklist can still be sent then. */

@@ -40,7 +40,7 @@ export function ArticleCard({ article }: { article: ArticleRecord }) {
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', padding: 0 },
   row: { flexDirection: 'row', minHeight: 140 },
-  // The room below is for the link, which is no part of the large button.
+  // Leaves room for the link, which is a button of its own.
   texts: { flex: 1, gap: 4, padding: 16, paddingBottom: 44 },
   picture: { width: '38%' },
   share: { position: 'absolute', bottom: 0, left: 0 },

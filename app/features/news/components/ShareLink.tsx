@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  /** Read aloud with the link, since every card has one. */
+  /** Read aloud with the link, to tell the links of the cards apart. */
   title: string;
   onPress: () => void;
 }
@@ -27,6 +27,6 @@ export function ShareLink({ title, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The link is larger than it looks, for the thumb.
+  // The touch area is larger than the text.
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -10,7 +10,7 @@ import type { ArticleRecord } from '../types';
 import { useArticle } from '../use-article';
 import { ShareLink } from './ShareLink';
 
-/** The newest article, large. It stands in the list below once more. */
+/** The newest article in a large card. The list below shows it again. */
 export function TopArticle({ article }: { article: ArticleRecord }) {
   const { title, date, cover, open, share } = useArticle(article);
   return (

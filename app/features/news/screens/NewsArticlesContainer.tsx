@@ -21,7 +21,7 @@ export default function NewsArticlesContainer({ route }: ScreenProps<'NewsArticl
   const category = useSelector((state) => state.newArticlesReducer.category);
   useScreenTag('News & Articles Main');
 
-  // An article that a link leads to lies above its list, once for each link.
+  // A link opens the list and then its article on top, once for each use of the link.
   useEffect(() => {
     if (!articleId) return;
     dispatch(getArticleByIdAndShow({ articleId }));

@@ -17,9 +17,9 @@ import type { ListedNotification } from '../types';
 import { NotificationListItem } from './NotificationListItem';
 
 interface Props {
-  /** Undefined as long as no category is known, or when there is none. */
+  /** Undefined while the categories load, or if there are none. */
   category: string | undefined;
-  /** With another one the list begins at its top. */
+  /** A new value scrolls the list back to its top. */
   version: number;
   header: ReactElement;
 }
@@ -27,13 +27,13 @@ interface Props {
 const dayOfNotification = ({ groupDate }: ListedNotification) => groupDate;
 const dayTitle = (date: string) => dayjs(date).format('DD MMMM');
 
-/** The notifications of one category, under the days on which they came. */
+/** The notifications of one category, grouped by day. */
 export function NotificationList({ category, version, header }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const hasCategories = useSelector(categoriesSelector) !== undefined;
   const typesProgress = useProgress(actions.getMyNotificationTypes);
-  // To have read a notification is a change, but must not cost the place in the list.
+  // Opening a notification marks it as read, which would otherwise reload the list on the way back.
   const notifications = useList(actions.getMyNotificationsList, category ? { category } : false, {
     reload: 'never',
   });

@@ -17,7 +17,7 @@ interface Props {
   onPress: (notification: ListedNotification) => void;
 }
 
-/** A notification can be opened only where there is more to see than its title. */
+/** A notification can only be opened if it has more than a title. */
 export function NotificationListItem({ notification, onPress }: Props) {
   const { title, receivedDate, isRead } = notification;
   const t = useTexts();

@@ -27,7 +27,7 @@ export default function NotificationDetailsContainer({
   const t = useTexts();
   const time = useTime('minute');
   const details = useRecord(getNotificationDetails, { notificationId: notificationData.id });
-  // What the inbox has told shows until the rest has come.
+  // Shows what the inbox already knows until the details have loaded.
   const notification = details.value ?? notificationData;
   const [shape, setShape] = useState(5 / 3);
 

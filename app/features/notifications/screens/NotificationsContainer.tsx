@@ -29,7 +29,7 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   const categories = known ?? [];
   const chosen = categories.find(({ categoryId }) => categoryId === params?.activeTab);
   const category = (chosen ?? categories[0])?.categoryId;
-  /** Grows when the user is to stand at the top again. */
+  /** Counts up to scroll the list back to its top. */
   const [version, setVersion] = useState(0);
   const opened = useRef(params);
   const load = useEffectEvent(() => {
@@ -37,14 +37,14 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
     const callback = params === opened.current ? undefined : () => setVersion((now) => now + 1);
     if (category) dispatch(actions.getMyNotificationsList({ category, pageNo: 1, callback }));
   });
-  // Each tap on a tab, even on the chosen one, and each push message bring new parameters. The list would ask
-  // by itself a moment later, and finds that it loads already.
+  // Every tap on a tab and every push message sets new parameters, even for the same category. This runs before
+  // the list's own first load, which then sees that it is already loading.
   useLayoutEffect(() => load(), [params]);
   const select = (tab: { activeTab?: string }) =>
     navigation?.dispatch(CommonActions.setParams(tab));
 
   const markAll = () => {
-    // The category that shows by then loads anew.
+    // Reloads the category that is shown at that time.
     const callback = () => select({});
     dispatch(
       showCustomAlert({

@@ -16,13 +16,13 @@ import type { Reservation } from '../types';
 interface Props {
   month: string;
   reservations?: Reservation[];
-  /** Days may be missing: neither button may act upon the others alone. */
+  /** A newer list is loading. The buttons wait for it, because they act on all its days. */
   isStale: boolean;
   onReset: () => void;
   onConfirmed: () => void;
 }
 
-/** Confirm the month's new days, or take them back. Those that need it go to the leader on the next screen. */
+/** Confirms or removes the new days of the month. Days that need approval are sent on the next screen. */
 export function MonthButtons({ month, reservations, isStale, onReset, onConfirmed }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -14,7 +14,7 @@ interface Props {
   reservations: Reservation[];
 }
 
-/** All reserved days of the shown month. Each can be given back. */
+/** All reserved days of the month. Each can be cancelled. */
 export function MonthSchedule({ month, reservations }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -31,7 +31,7 @@ interface Props {
   onAdded: () => void;
 }
 
-/** Where the chosen days are to be spent, and the button that reserves them. */
+/** Chooses the office and floor for the selected days, and reserves them. */
 export function OfficeFloorSelection(props: Props) {
   const { month, picks, onChange, isMultiple, fullDays, onAdded } = props;
   const t = useTexts();
@@ -53,7 +53,7 @@ export function OfficeFloorSelection(props: Props) {
     isAsked ? { buildingId: office.id, reservationDates: days.join(',') } : false,
   ).value;
   const [hasFullDay, setHasFullDay] = useState(false);
-  // What is known stays until the answer for other days has come: the fields below would jump.
+  // Keeps the last answer while the next one loads, so that the fields below do not move.
   const newest = isAsked ? answer : false;
   if (newest !== undefined && newest !== hasFullDay) setHasFullDay(newest);
 

@@ -1,17 +1,16 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { Field } from '@/components/fields/Field';
 import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
-import type { Progress } from '@/core/loading/progress';
 import { useTexts } from '@/i18n';
 
 interface Props<Place> {
   label: string;
-  /** What to choose from, as `useList` gives it. */
-  places: { rows?: Place[]; progress: Progress; onReload: () => void };
+  /** The choices, as returned by `useList`. */
+  places: ComponentProps<typeof LoadedDropdown<Place>>['list'];
   nameOf: (place: Place) => string;
   chosen?: Place;
-  /** The name of the chosen one, where a part of it stands out. */
+  /** Drawn in place of the chosen name, if a part of it has another style. */
   drawnName?: ReactNode;
   onChoose: (place: Place) => void;
   disabled?: boolean;

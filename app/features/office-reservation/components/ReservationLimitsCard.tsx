@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n';
 
 import { requestToCheckLimit } from '../actions';
 
-/** How often the company wants its people at the office. */
+/** How many office days the company asks for and allows. */
 export function ReservationLimitsCard() {
   const t = useTexts();
   const limits = useRecord(requestToCheckLimit);

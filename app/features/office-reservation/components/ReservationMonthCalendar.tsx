@@ -11,7 +11,7 @@ import { lastDayToReserve } from '../office-calendar';
 interface Props {
   /** The first day of the month. */
   month: string;
-  /** Until the reserved days are known, any could be one of them: none can be chosen. */
+  /** The reserved days have not loaded yet, so no day can be chosen. */
   isKnown: boolean;
   marks: { [day: string]: DayMark };
   onPick: (day: string) => void;

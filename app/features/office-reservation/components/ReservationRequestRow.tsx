@@ -14,7 +14,7 @@ interface Props {
   onPress: (reservation: Reservation) => void;
 }
 
-/** A colleague's office day, for whoever leads them. Only one that waits can be opened. */
+/** An office day of a team member, as the leader sees it. It only opens while it waits for a decision. */
 export function ReservationRequestRow({ reservation, onPress }: Props) {
   const t = useTexts();
   const { status, userId, name, approvedDatetime } = reservation;
@@ -26,7 +26,7 @@ export function ReservationRequestRow({ reservation, onPress }: Props) {
       <PersonRow
         id={userId}
         name={name}
-        // The date has a line of its own: on a small phone, Indonesian would else be cut.
+        // The date has its own line. Otherwise the Indonesian text would be cut on small phones.
         lines={
           approvedDatetime
             ? [`${decidedOn} :`, momentOf(approvedDatetime).format('YYYY-MM-DD')]

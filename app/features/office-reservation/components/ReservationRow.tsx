@@ -14,7 +14,7 @@ import { placeOf, shortDate } from '../wording';
 
 interface Props {
   reservation: Reservation;
-  /** Adds the button, as long as the day can still be given back. */
+  /** Shows a button to cancel the day, as long as that is possible. */
   onRemove?: () => void;
 }
 

@@ -39,7 +39,7 @@ function placeIn(record: Partial<Reservation> = {}): Place | undefined {
   return { office: { id: buildingId, name: buildingName }, floor: { id: floorId, floorName } };
 }
 
-/** For those who may come without a reservation: where they will sit on the day that they want to be assessed for. */
+/** Asks users who need no reservation where they will sit, before the assessment of that day. */
 export default function SelfAssessmentWFOReservationContainer({
   route,
 }: ScreenProps<'SelfAssessmentWFOReservationContainer'>) {
@@ -47,9 +47,9 @@ export default function SelfAssessmentWFOReservationContainer({
   const t = useTexts();
   const date = assessedDate(selectedWFOType, useTime('day'));
   const wanted = { date, inBackground: true };
-  const { rows, progress, onReload } = useList(actions.getWFOReservationStatus, wanted);
-  // Where nobody can tell, the day counts as not reserved.
-  const found = rows ?? (progress === 'failed' ? [] : undefined);
+  const reservations = useList(actions.getWFOReservationStatus, wanted);
+  // If it fails to load, the day counts as not reserved.
+  const found = reservations.rows ?? (reservations.progress === 'failed' ? [] : undefined);
   useScreenTag('WFO Reservation Screen Before the Assessment');
   return (
     <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>
@@ -57,12 +57,7 @@ export default function SelfAssessmentWFOReservationContainer({
         <SubHeading weight="bold" role="heading" style={styles.heading}>
           {t('self_assessment.wfo_reservation.reservation_status')}
         </SubHeading>
-        <Loaded
-          value={found}
-          progress={progress}
-          onReload={onReload}
-          placeholder={shapes.formInCard}
-        >
+        <Loaded {...reservations} value={found} placeholder={shapes.formInCard}>
           {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
         </Loaded>
       </ScrollPage>

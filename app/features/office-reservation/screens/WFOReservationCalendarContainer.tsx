@@ -64,7 +64,7 @@ export default function WFOReservationCalendarContainer() {
     setPicks(noPicks);
     if (drafts.length > 0) dispatch(actions.requestToReset({ ids: drafts, month }));
   };
-  /** Goes on, after a question where that takes back what is not confirmed. */
+  /** Continues. If unconfirmed days would be removed, it asks first. */
   const goOn = (title: string, body: string, next: () => void) => {
     if (drafts.length === 0) return next();
     const takeBack = () => {

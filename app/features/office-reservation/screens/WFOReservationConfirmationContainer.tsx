@@ -29,8 +29,8 @@ export default function WFOReservationConfirmationContainer({
   const { month, timedOut } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
-  const { rows, isStale, ...loaded } = useList(actions.requestMonthReservations, { month });
-  const toSend = draftsOf(rows, 'NEEDAPPROVAL');
+  const reservations = useList(actions.requestMonthReservations, { month });
+  const toSend = draftsOf(reservations.rows, 'NEEDAPPROVAL');
 
   const send = () => {
     const callback = (late: Reservation[]) =>
@@ -56,13 +56,7 @@ export default function WFOReservationConfirmationContainer({
         <Caption align="center" style={styles.text}>
           {t('reservation.confirmation.sub_heading')}
         </Caption>
-        <Loaded
-          small
-          value={rows}
-          progress={loaded.progress}
-          isStale={isStale}
-          onReload={loaded.onReload}
-        >
+        <Loaded small {...reservations} value={reservations.rows}>
           {() => toSend.map(rowOf)}
         </Loaded>
       </ScrollPage>
@@ -70,7 +64,7 @@ export default function WFOReservationConfirmationContainer({
         <Caption weight="bold" align="center">
           {t('reservation.confirmation.question')}
         </Caption>
-        <Button filled disabled={isStale || toSend.length === 0} onPress={send}>
+        <Button filled disabled={reservations.isStale || toSend.length === 0} onPress={send}>
           {t('reservation.confirmation.answer_yes').trim()}
         </Button>
         <Button onPress={goBack}>{t('reservation.confirmation.answer_no')}</Button>

@@ -44,7 +44,7 @@ export default function WFOReservationRequestContainer() {
               ? (['reservation_approved', 'SUCCESS'] as const)
               : (['reservation_rejected', 'FAIL'] as const);
           dispatch(setToaster({ title: t(`reservation.reservation_request.${news}`), type }));
-          // It leaves the list at once: nobody can decide it again while the lists load.
+          // Removed at once, so that it cannot be decided again while the lists reload.
           editWaiting((rows) => rows.filter(({ id }) => id !== reservationId));
           reloadWaiting();
           reloadDecided();

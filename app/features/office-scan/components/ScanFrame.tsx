@@ -8,14 +8,14 @@ import { useTexts } from '@/i18n';
 const { frame, info, flash_on, flash_off } = Images.icons.scan_qr;
 
 interface Props {
-  /** The app may not use the camera. That stays to be read. */
+  /** The app may not use the camera. A text says so. */
   isBlind: boolean;
   isFlashOn: boolean;
   onFlash: () => void;
   onInfo: () => void;
 }
 
-/** Lies over the picture of the camera, and leaves a window where the code belongs. */
+/** Covers the camera picture, except for a window for the code. */
 export function ScanFrame({ isBlind, isFlashOn, onFlash, onInfo }: Props) {
   const t = useTexts();
   return (

@@ -10,7 +10,7 @@ import { useTexts } from '@/i18n';
 
 import { setRememberIntro } from '../actions';
 
-/** What an alert tells before the first scan. */
+/** The explanation before the first scan. */
 export function ScanIntro() {
   const t = useTexts();
   const dispatch = useDispatch();

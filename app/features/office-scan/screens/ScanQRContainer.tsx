@@ -27,7 +27,7 @@ export default function ScanQRContainer() {
   const handleCode = useScannedCode(locator);
   const [isFlashOn, setIsFlashOn] = useState(false);
   const unclear = t('health_dashboard.hybrid_assessment.scan_qr.qr_reflected');
-  // The next code counts when the last one has been dealt with, and what was said about it is gone.
+  // Reads no new code until the last one is done and its message is closed.
   const isWaiting = useSelector(
     ({ appReducer: { alert, toast, isLoading } }) =>
       alert.show || isLoading || toast.title === unclear,
@@ -76,7 +76,7 @@ export default function ScanQRContainer() {
 }
 
 const styles = StyleSheet.create({
-  // The picture reaches under the round corners of the header.
+  // The camera picture continues below the round corners of the header.
   scanner: {
     flex: 1,
     zIndex: -1,

@@ -29,10 +29,10 @@ export const levels = [
 
 interface Props {
   level: (typeof levels)[number];
-  /** What was picked one level above. Undefined until then, and never for regions. */
+  /** The place chosen one level above. Undefined until there is one, and for regions. */
   parentID?: string;
   value?: string;
-  /** Left out where the place is settled. */
+  /** Left out if the place cannot be changed. */
   onChange?: (place: Place) => void;
 }
 
@@ -54,13 +54,7 @@ export function LocationField({ level, parentID, value, onChange }: Props) {
   );
   return (
     <Field label={t(label)}>
-      <Loaded
-        small
-        value={places.rows}
-        progress={places.progress}
-        placeholder={dropdown()}
-        onReload={places.onReload}
-      >
+      <Loaded small {...places} value={places.rows} placeholder={dropdown()}>
         {dropdown}
       </Loaded>
     </Field>

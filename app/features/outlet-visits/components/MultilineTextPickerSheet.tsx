@@ -11,9 +11,9 @@ import { useTexts } from '@/i18n';
 declare module '@/core/overlay-actions' {
   interface SheetData {
     MULTILINE_TEXT_PICKER: {
-      /** What was typed before and not sent. */
+      /** Text that was typed earlier but not sent. */
       text?: string;
-      /** Hears of every key, so that nothing is lost when the sheet is closed. */
+      /** Called on every key, so that the text is kept when the sheet closes. */
       onChangeText?: (text: string) => void;
       callback: (text: string) => void;
     };

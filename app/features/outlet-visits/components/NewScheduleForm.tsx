@@ -21,7 +21,7 @@ export function NewScheduleForm() {
   const [places, setPlaces] = useState<Place[]>([]);
   const [outlet, setOutlet] = useState<Outlet>();
   const [date, setDate] = useState<string>();
-  /** Where the sheet begins, also after another place has taken the day away. */
+  /** The day that the calendar opens with. Kept when another place clears `date`. */
   const [pickedDate, setPickedDate] = useState<string>();
   const detail = useRecord(getROLocationDetail, !!outlet && { id: outlet.id });
 

@@ -13,7 +13,7 @@ interface Props {
   button: ReactNode;
 }
 
-/** The outlet of a visit: its name, and who is met where. */
+/** The outlet of a visit: its name, owner and address. */
 export function OutletFields({ outlet, button }: Props) {
   const t = useTexts();
   const { ownerName = '', ownerNumber = '', address = '' } = outlet ?? {};

@@ -15,7 +15,7 @@ interface Props {
   onFinished: () => void;
 }
 
-/** The steps of a visit. The one that comes next is filled. */
+/** The steps of a visit. The next step has a filled button. */
 export function VisitButtons({ schedule, onFinished }: Props) {
   const { id, roFeedbackStatus, customerFeedbackStatus } = schedule;
   const t = useTexts();

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n';
 interface Props {
   /** "YYYY-MM-DD", as all days here. */
   value?: string;
-  /** Where the sheet begins, unless the outlet has a first day. */
+  /** The day that the calendar opens with, unless the outlet has a first day. */
   picked?: string;
   onChange: (date?: string) => void;
   /** The first day on which the outlet may be visited; today when left out. */

@@ -39,9 +39,9 @@ export default function RoviaContainer() {
     ({ id, roID, scheduleDate = '' }: ListedSchedule) => {
       const data = { roid: roID, scheduleDate: dayOf(scheduleDate) };
       const callback = () => {
-        // Without its search, the list is another one and loads by itself.
+        // Cancelling has cleared the search, so another list is shown, which loads by itself.
         if (search) return;
-        // A visit that stayed open until the list has come anew could be cancelled twice.
+        // Changed at once: until the list has reloaded, the user could cancel the visit again.
         editRows((rows) =>
           rows.map((row) => (row.id === id ? { ...row, status: 'canceled' } : row)),
         );
@@ -81,7 +81,7 @@ export default function RoviaContainer() {
         />
       </AboveList>
       <List
-        // What another search has found begins at its top.
+        // The results of a new search start at the top.
         key={search}
         {...schedules}
         renderRow={renderSchedule}

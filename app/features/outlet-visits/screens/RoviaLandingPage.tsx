@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingBottom: 60,
     overflow: 'hidden',
   },
-  // Where it is too high, the sky is cut off, and not the shops.
+  // If the picture is too high, its top is cut off: the sky, not the shops.
   ground: {
     position: 'absolute',
     bottom: 0,

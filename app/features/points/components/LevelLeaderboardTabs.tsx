@@ -7,7 +7,7 @@ import { SwipeAside } from '@/components/motion/SwipeAside';
 import type { PointLeaderboard } from '../types';
 import { LevelPodium } from './LevelPodium';
 
-/** One tab a level. They scroll with the page, which is why the panels of `Tabs` do not serve. */
+/** One tab per level. The content scrolls with the page, so it does not use the panels of `Tabs`. */
 export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeaderboard }) {
   const { pointLevels: levels = [], ...session } = leaderboard;
   const [chosen, setChosen] = useState(0);

@@ -8,7 +8,7 @@ import { useTexts } from '@/i18n';
 import type { UserPoint } from '../types';
 import { ProgressBar } from './ProgressBar';
 
-/** How far the next level is. */
+/** The progress to the next level. */
 export function LevelProgressCard({ userPoint }: { userPoint: UserPoint }) {
   const t = useTexts();
   const { currentPoint = 0, currentLevelMaxPoint = 0, currentLevel = '' } = userPoint;

@@ -8,12 +8,12 @@ interface Props {
   userID: string;
   userName: string;
   userPoint?: number;
-  /** Left out where it goes without saying. */
+  /** Left out if the level is already clear. */
   level?: string;
   levelImageURL?: string;
 }
 
-/** Somebody who takes part, with the badge of their level. */
+/** A participant, with the badge of their level. */
 export function PointsUserRow({ userID, userName, userPoint, level, levelImageURL }: Props) {
   const t = useTexts();
   return (

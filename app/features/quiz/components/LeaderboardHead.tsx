@@ -8,7 +8,7 @@ import { getQuizStatus } from '../quiz-status';
 import type { QuizLeaderboard } from '../types';
 import { QuizResultCard } from './QuizResultCard';
 
-/** Says whether the ranking below is final, after the user's own result. */
+/** The user's own result, and whether the ranking below is final. */
 export function LeaderboardHead({ leaderboard }: { leaderboard: QuizLeaderboard }) {
   const t = useTexts();
   const { hasEnded, hasPlayed } = getQuizStatus(leaderboard);

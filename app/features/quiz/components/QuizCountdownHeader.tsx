@@ -12,12 +12,12 @@ import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 interface Props {
-  /** Without a time, or with one that cannot be read, there is no limit. */
+  /** Missing or invalid if there is no time limit. */
   expiredTime?: string;
   onTimeOut: () => void;
 }
 
-/** Who plays, and how long still. */
+/** Shows the player and the time left. */
 export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
   const t = useTexts();
   const { id = '', name = 'N/A' } = useSelector(tokenObject);
@@ -44,11 +44,11 @@ export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
 }
 
 interface TimeLeftProps extends Pick<Props, 'onTimeOut'> {
-  /** When the phone's clock shows this time, in milliseconds, the attempt is over. */
+  /** The end of the attempt by the phone's clock, in milliseconds. */
   end: number;
 }
 
-/** Worked out anew each second: a phone that has slept has missed its ticks. */
+/** Calculated from the clock each second, because timers stop while a phone sleeps. */
 function TimeLeft({ end, onTimeOut }: TimeLeftProps) {
   const left = end - useTime().valueOf();
   const isOver = left <= 0;
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ERROR_RED_COLOR,
   },
   timer: { width: 16, height: 16, tintColor: Colors.TEXT_WHITE_COLOR },
-  // Figures of one width, so that nothing trembles.
+  // All digits have the same width, so that the text does not move.
   time: { fontVariant: ['tabular-nums'], color: Colors.TEXT_WHITE_COLOR },
 });

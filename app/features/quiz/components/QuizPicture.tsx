@@ -7,7 +7,7 @@ import { quizPicture } from '../api';
 
 interface Props {
   imageID?: string;
-  /** Gives its size. */
+  /** Sets the size. */
   style: StyleProp<ViewStyle>;
 }
 

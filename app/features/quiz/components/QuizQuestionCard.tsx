@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
   },
   small: { width: 60, height: 60 },
-  // Else browsers make it as wide as its longest word, like an address to judge.
+  // Otherwise browsers make it as wide as its longest word, such as a web address.
   text: { flex: 1, minWidth: 0 },
 });

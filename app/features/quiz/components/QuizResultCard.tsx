@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n';
 import { finishedOn, playTime } from '../play-time';
 import type { QuizLeaderboard } from '../types';
 
-/** What the user has reached. */
+/** The user's own result. */
 export function QuizResultCard({ leaderboard }: { leaderboard: QuizLeaderboard }) {
   const t = useTexts();
   const { id = '', name = 'N/A' } = useSelector(tokenObject);

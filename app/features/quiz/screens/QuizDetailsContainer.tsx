@@ -54,7 +54,7 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
                   {t('quiz.join_quiz')}
                 </Button>
               ) : (
-                // It has ended, or been played on another phone, since somebody came here.
+                // The quiz has ended or was played on another phone while this page was open.
                 <Button filled onPress={() => leaveForLeaderboard(loaded)}>
                   {t('quiz.see_leaderboard')}
                 </Button>

@@ -40,7 +40,7 @@ export default function QuizListContainer({ route: { params } }: ScreenProps<'Qu
   const quizzes = useList(actions.requestQuizList, status ? { status } : false);
 
   useForgettingAnswers();
-  // Each link brings parameters of its own, also while the list is open.
+  // Every link sets new parameters, even if the list is already open.
   useEffect(() => {
     if (!params?.quizId) return;
     const callback = ({ data }: { data?: QuizSummary }) => data && openQuiz(data);

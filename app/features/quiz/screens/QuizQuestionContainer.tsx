@@ -36,7 +36,7 @@ export default function QuizQuestionContainer({ route }: ScreenProps<'QuizQuesti
 
   const askToGiveUp = () => dispatch(showCustomAlert(giveUpQuestion(giveUp)));
   return (
-    // No `Screen`: only the arrow asks. The phone's back key leaves quietly, for whoever comes back later.
+    // Not a `Screen`, because only the arrow asks to give up. The back key just leaves, and the user can continue later.
     <View style={styles.screen}>
       <NavigationHeader title={attempt?.name || t('quiz.title')} onBack={askToGiveUp} />
       {question ? (

@@ -8,9 +8,9 @@ import { Caption } from '@/components/text/Typography';
 
 interface Props {
   title: string;
-  /** Where it is left out, it stands in English in both languages. */
+  /** If it is left out, the text is English in both languages. */
   filterText?: string;
-  /** Stands above the title. */
+  /** Drawn above the title. */
   children?: ReactNode;
   isActive: boolean;
   onPress: () => void;

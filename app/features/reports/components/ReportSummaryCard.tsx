@@ -17,7 +17,7 @@ interface Props {
   fromDate?: string;
   toDate?: string;
   footerText?: string;
-  /** Takes the place of the footer. */
+  /** Shown in place of the footer. */
   errorMessage?: string;
   tiles: Tile[];
   onPressTile?: (at: number) => void;
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   tile: { flex: 1, height: 86, borderRadius: 15 },
 });
 
-/** Until its figures are there, and where they fail, the card says at least what it is about. */
+/** Shows at least the title while the figures load, and if they fail. */
 export const LoadedSummary = <Value,>({
   title,
   ...record
@@ -70,7 +70,7 @@ export const LoadedSummary = <Value,>({
     </Card>
   );
 
-/** The placeholder is as high as what comes. */
+/** As high as the loaded card. */
 const figures = (
   <SkeletonLoader>
     <View style={styles.card}>

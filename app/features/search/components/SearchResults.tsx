@@ -12,7 +12,7 @@ const renderResult = (result: SearchResult) => <SearchResultCard result={result}
 
 interface Props {
   query: SearchQuery;
-  /** Quoted above the results: what stands in the field, even when a longer suggestion was picked. */
+  /** The text in the field, quoted above the results, even if a longer suggestion was chosen. */
   text: string;
 }
 

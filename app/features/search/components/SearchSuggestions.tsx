@@ -21,7 +21,7 @@ interface Props {
 
 export function SearchSuggestions({ query, onPick }: Props) {
   const { rows, progress, onReload } = useList(requestSearchSuggestions, query);
-  // The suggestions for the letters before stay until the next have come: nothing flickers while one types.
+  // The last suggestions stay until the next ones have loaded, so that nothing flickers while the user types.
   const [shown, setShown] = useState(rows);
   if (rows && rows !== shown) setShown(rows);
 

@@ -18,7 +18,7 @@ export default function SearchContainer() {
   const t = useTexts();
   const lang = useSelector(selectedLanguage);
   const [searchText, setSearchText] = useState('');
-  /** What suggestions are wanted for: the text, but for its last steps when it gets too short. */
+  /** The text to load suggestions for. It does not follow a text that gets too short. */
   const [begun, setBegun] = useState('');
   const [picked, setPicked] = useState('');
   useScreenTag('Global Search');
@@ -36,7 +36,7 @@ export default function SearchContainer() {
     setPicked(text);
   };
   const search = (text: string) => {
-    // The field may still be about to tell of its last letters, which would begin anew.
+    // Sets the text first: a late change of the field would otherwise show suggestions again.
     setSearchText(text);
     pick(text);
   };

@@ -12,7 +12,7 @@ import { useRemotePicture } from '@/platform/remote-picture';
 
 import { qrCodePath } from '../api';
 
-/** The code that opens the office's door. The server draws it. */
+/** The code that opens the office's door. It is a picture from the backend. */
 export function AccessCode({ ID }: { ID: string }) {
   const [tries, setTries] = useState(1);
   const [hasFailed, setHasFailed] = useState(false);
@@ -33,7 +33,7 @@ export function AccessCode({ ID }: { ID: string }) {
 
 function Code({ ID, onFail }: { ID: string; onFail: () => void }) {
   const t = useTexts();
-  // A renewed token would fetch anew, perhaps without a connection, what the door has to read.
+  // Keeps the first token: a renewed one would load the picture again, and the user may be offline at the door.
   const [accessToken] = useState(useSelector(token));
   const code = useRemotePicture(EnvConfig.BASE_URL + qrCodePath(ID), accessToken ?? '');
   const [isShown, setIsShown] = useState(false);

@@ -32,7 +32,7 @@ interface Props {
   onCancelled: () => void;
 }
 
-/** The code for the office's door, with all that holds for the day. */
+/** The code for the office's door, with all facts about the day. */
 export function AdmittedView({ verdict, booking, onCancelled }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -45,7 +45,7 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
   const cancel = () => {
     const callBack = () => {
       onCancelled();
-      // The dashboard counts the day, and may be on the screen by now.
+      // The dashboard shows the day, too, and may be open by now.
       reloadShown();
     };
     dispatch(deleteSelfAssessmentData({ callBack }));

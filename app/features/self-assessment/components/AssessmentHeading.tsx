@@ -4,7 +4,7 @@ import { SubHeading } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-/** Stands above every step. */
+/** The heading of every step. */
 export function AssessmentHeading() {
   const t = useTexts();
   return (

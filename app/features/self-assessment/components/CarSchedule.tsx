@@ -7,7 +7,7 @@ import { useTexts } from '@/i18n';
 
 import type { ShuttleReservation } from '../types';
 
-/** When and where the company's car takes the user along. */
+/** When and where the company's car picks the user up. */
 export function CarSchedule({ booking }: { booking: ShuttleReservation }) {
   const t = useTexts();
   const { departTime, returnTime, reserveDate, pickUp, dropOff, routeName } = booking;

@@ -9,15 +9,15 @@ import { AssessmentHeading } from './AssessmentHeading';
 
 interface Props<Row> extends Omit<ComponentProps<typeof Questionnaire>, 'data'> {
   name: Parameters<typeof useScreenTag>[0];
-  list: { rows?: Row[]; progress: Progress; onReload: () => void };
+  list: { rows?: Row[]; progress: Progress; onReload: () => void; isStale: boolean };
   toQuestions: (rows: Row[]) => Question[];
 }
 
-/** Questions of the app itself about what the server offers. */
+/** The app's own questions, with answers from the backend. */
 export function LoadedQuestionnaire<Row>({ name, list, toQuestions, ...props }: Props<Row>) {
   useScreenTag(name);
   return (
-    <Loaded shape="question" value={list.rows} progress={list.progress} onReload={list.onReload}>
+    <Loaded shape="question" {...list} value={list.rows}>
       {(rows) => (
         <Questionnaire {...props} hideQuestionCount data={toQuestions(rows)}>
           <AssessmentHeading />

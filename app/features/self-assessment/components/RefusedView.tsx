@@ -27,10 +27,10 @@ export function RefusedView(verdict: SelfAssessmentData) {
   const reason = isForTransport ? 'transportation_not_allowed' : 'assessment_failed';
   const cancel = () => {
     navigateToHealthDashboard();
-    // What the dashboard shows is older than the answer.
+    // The dashboard opens before the reply arrives, so it has to reload afterwards.
     dispatch(deleteSelfAssessmentData({ callBack: reloadShown }));
   };
-  // Only the English text has these words, which stand out in bold.
+  // These words are bold. Only the English text has them.
   const advice = t('self_assessment.not_allowed.description')
     .trim()
     .split(/(Work from Home)/);

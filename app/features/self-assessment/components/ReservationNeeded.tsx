@@ -5,7 +5,7 @@ import { Caption, Title } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-/** Says in an alert that only a reserved day can be assessed. */
+/** The text of an alert: only a reserved day can be assessed. */
 export function ReservationNeeded() {
   const t = useTexts();
   return (

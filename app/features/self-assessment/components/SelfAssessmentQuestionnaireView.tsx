@@ -22,14 +22,10 @@ export function SelfAssessmentQuestionnaireView(props: {
   const t = useTexts();
   const dispatch = useDispatch();
   const [answers, setAnswers] = useState(noAnswers);
-  const { rows, progress, onReload } = useList(
-    actions.getSelfAssessmentQuestionnaire,
-    {},
-    { reload: 'never' },
-  );
+  const list = useList(actions.getSelfAssessmentQuestionnaire, {}, { reload: 'never' });
   useScreenTag('Self Assessment');
   return (
-    <Loaded shape="question" value={rows} progress={progress} onReload={onReload}>
+    <Loaded shape="question" {...list} value={list.rows}>
       {(questions) => (
         <Questionnaire
           data={questions}
@@ -41,7 +37,7 @@ export function SelfAssessmentQuestionnaireView(props: {
           onSubmitQuestionnaire={(answered) =>
             dispatch(
               actions.sendSelfAssessmentAnswers({
-                // The server takes one answer to each question, and none in the user's own words.
+                // The backend takes one answer per question, and no free text.
                 answers: answered.map((question) => ({
                   answer: chosenIn(question),
                   questionID: question.ID,

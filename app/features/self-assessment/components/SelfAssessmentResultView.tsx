@@ -18,9 +18,9 @@ import { AdmittedView } from './AdmittedView';
 import { RefusedView } from './RefusedView';
 import { StepCard } from './StepCard';
 
-/** The verdict on the day: with the code for the office's door, or why there is none. */
+/** The result for the day: the code for the office's door, or the reason why there is none. */
 export function SelfAssessmentResultView(props: {
-  /** A seat booked a moment ago, which the verdict does not know yet. */
+  /** A seat that was just booked and is not part of the loaded verdict yet. */
   booking?: ShuttleReservation;
 }) {
   const t = useTexts();
@@ -28,7 +28,7 @@ export function SelfAssessmentResultView(props: {
   const [isQRCodeCancelled, setIsQRCodeCancelled] = useState(false);
   useScreenTag('Self Assessment Results');
   useNewDay(() => {
-    // Yesterday's code opens no door.
+    // A code is only valid on its day.
     const isOver =
       !!verdict && !!verdict.requestedDate && now().isAfter(verdict.requestedDate, 'day');
     if (isOver) navigateToHealthDashboard();

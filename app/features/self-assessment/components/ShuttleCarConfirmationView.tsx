@@ -15,7 +15,7 @@ interface Props extends Partial<ShuttleReservation> {
   onConfirm: () => void;
 }
 
-/** What the seat costs, before it is taken for good. */
+/** Shows the price of the seat before the user confirms it. */
 export function ShuttleCarConfirmationView({ pickUp, dropOff, totalFee = 0, ...props }: Props) {
   const t = useTexts();
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_CONFIRMATION_VIEW;

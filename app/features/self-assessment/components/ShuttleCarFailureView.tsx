@@ -19,7 +19,7 @@ const reasonOf = (errorCode?: number) =>
     ? reasons[errorCode]
     : 'general';
 
-/** Why there is no seat, and what else one can do. */
+/** Says why there is no seat, and offers other ways. */
 export function ShuttleCarFailureView({ errorCode, timeLimitEnd, ...props }: Props) {
   const t = useTexts();
   const reason = reasonOf(errorCode);

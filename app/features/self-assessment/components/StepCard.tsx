@@ -19,7 +19,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A step that tells something, with its buttons below. */
+/** A step that shows a message, with its buttons below. */
 export const StepCard = ({ picture, title, text, isRefusal, children }: Props) => (
   <ScrollPage>
     <AssessmentHeading />

@@ -8,7 +8,7 @@ import { useTexts } from '@/i18n';
 import { SELF_ASSESSMENT } from '../test-ids';
 import { StepCard } from './StepCard';
 
-/** Warns that who comes this way may not work at the office. */
+/** Warns that users who come this way may not work at the office. */
 export function TransportationModeConfirmationView(props: {
   onChangeMode: () => void;
   onKeepMode: () => void;

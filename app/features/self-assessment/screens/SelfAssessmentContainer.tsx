@@ -24,7 +24,7 @@ import { SELF_ASSESSMENT_STEPS as STEPS, SHUTTLE_CAR_ANSWER } from '../steps';
 import type { TransportationMode } from '../types';
 import { useShuttleCar } from '../use-shuttle-car';
 
-/** Leads from the questions over the way to the office to the verdict, step by step. */
+/** The steps of an assessment: health questions, transport, result. */
 export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAssessment'>) {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -17,7 +17,7 @@ import { navigateToHomeAfterChangeLanguage } from '../routes';
 
 const { ic_indonesia, ic_english } = Images.icons.settings;
 
-/** Each language has its own name, whatever the app speaks at the moment. */
+/** Each language is shown by its own name, in whatever language the app is. */
 const languages: { id: Language; name: string; icon: ImageSourcePropType }[] = [
   { id: 'ID', name: 'Bahasa', icon: ic_indonesia },
   { id: 'EN', name: 'English', icon: ic_english },

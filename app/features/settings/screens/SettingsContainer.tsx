@@ -39,7 +39,7 @@ export default function SettingsContainer({ route }: ScreenProps<'Settings'>) {
       <ScrollPage>
         <Card style={styles.rows}>
           {isCompanyUser &&
-            // The company's reports know it by this spelling.
+            // The company's reports use this spelling.
             row('PROFILE_SETTINGS_BUTTOn', t('general.my_profile'), navigateToProfileSettings)}
           {row('CREATE_PIN_SETTINGS_BUTTON', t('general.pin'), () =>
             navigateToPIN({ availableMethod: method }),

@@ -9,7 +9,7 @@ interface Props {
   icon: ImageSourcePropType;
 }
 
-/** Tells in an alert that the phone has no finger or face of its owner yet. */
+/** The text of an alert: no fingerprint or face is set up on the phone yet. */
 export function InactiveBiometrics({ biometric, icon }: Props) {
   const t = useTexts();
   return (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { WebFrame } from '@/components/layout/WebFrame';
 import type { Page, WebViewProps } from '@/platform/web-view/types';
 
-/** A page of the identity provider. Some of them are no taller than their text: their ground must fill the view. */
+/** A page of the identity provider. Some are only as high as their text, so the background must fill the view. */
 export function ProviderPage({ address, onPage }: Pick<WebViewProps, 'address' | 'onPage'>) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const handlePage = (page: Page) => {

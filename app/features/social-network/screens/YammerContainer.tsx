@@ -40,7 +40,7 @@ export default function YammerContainer() {
   };
   const { address, loading = true } = page ?? {};
   const place = address && placeOf(address);
-  // Each address is opened once, however often the view tells of it.
+  // Opens each address only once, although the view may report it several times.
   useEffect(() => {
     if (!address || !isOutside(address)) return;
     view.current?.goBack();

@@ -5,7 +5,7 @@ import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
-/** Says in an alert that the user's office day is gone. */
+/** The text of an alert: the user's office day has been cancelled. */
 export function WithdrawnNotice({ hasLostCode }: { hasLostCode?: boolean }) {
   const t = useTexts();
   const key = hasLostCode

@@ -21,7 +21,7 @@ export default function UnwellQuestionnaireContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [answers, setAnswers] = useState(noAnswers);
-  const { rows, progress, onReload } = useList(getUnwellQuestionnaire, {}, { reload: 'never' });
+  const list = useList(getUnwellQuestionnaire, {}, { reload: 'never' });
   useScreenTag('Unwell Questionnaire');
 
   const goOn = ({ QrCodeCancelled, reservationCancelled }: Withdrawn) => {
@@ -37,7 +37,7 @@ export default function UnwellQuestionnaireContainer() {
   };
   return (
     <Screen title={t('general.call_tree')}>
-      <Loaded shape="question" value={rows} progress={progress} onReload={onReload}>
+      <Loaded shape="question" {...list} value={list.rows}>
         {(questions) => (
           <Questionnaire
             data={questions}
