@@ -38,7 +38,7 @@ ${keys.map((key) => `      <pin digest="SHA-256">${key}</pin>`).join('\n')}
  * key, whichever library opens it.
  */
 const withPinnedKeys: ConfigPlugin<Props> = (config, props) => {
-  // Android ends an app with a key that it cannot read, an iPhone overlooks it.
+  // With an unreadable key, Android ends the app, and iPhones ignore the key.
   const wrong = props.keys.find((key) => !/^[A-Za-z\d+/]{43}=$/.test(key));
   if (wrong)
     throw new Error(`EXPO_PUBLIC_PUBLIC_KEY_HASH: "${wrong}" is no SHA-256 hash in Base64.`);

@@ -1,8 +1,8 @@
 import type { ConfigPlugin } from 'expo/config-plugins';
 
 /**
- * What `navigateToUniversalLinks` opens: with any other page the app would open and do nothing.
- * An iPhone learns them from the portal: see the README.
+ * The pages that `navigateToUniversalLinks` can open. For any other page, the app would open and do nothing.
+ * iPhones read the list from the portal: see the README.
  */
 const places = [
   'challenge',

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, press, test } from './fixtures';
 
-/** The button of the card that tells a name. */
+/** The button of the card with that name. */
 const decide = (page: Page, decision: string, name: string) =>
   page.getByRole('button', { name }).locator('..').getByRole('button', { name: decision }).click();
 
@@ -22,7 +22,7 @@ test('a leader approves one request and rejects another', async ({ page, open, s
   await expect(reject).toBeDisabled();
   const note = question.getByRole('textbox', { name: 'Notes' });
   await note.click();
-  // Key by key: the alert is drawn anew below the user's hands.
+  // Key by key, since the alert is redrawn while the user types.
   await page.keyboard.type('Who covers?');
   await page.keyboard.press('Home');
   await page.keyboard.type('Sorry. ');

@@ -57,7 +57,7 @@ test('asks for a visa letter, is refused once, sends it, and cancels it', async 
   await expect(sent).toBeHidden();
 });
 
-test('tells why a request was rejected', async ({ page, open }) => {
+test('shows why a request was rejected', async ({ page, open }) => {
   await open('DocumentRequest', { params: { fromNotification: true, type: 2 } });
   await page.getByRole('button', { name: 'Loan Application' }).click();
   await expect(page.getByText(/You can apply again in August/)).toBeVisible();

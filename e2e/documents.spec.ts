@@ -44,7 +44,7 @@ test('searches, turns the page, and goes on to the folder', async ({ page, open,
     await page.mouse.move(180, 500);
     await page.mouse.wheel(0, 3000);
     const asked = sandbox.requests().filter(({ path }) => path.endsWith('search-file'));
-    // The app asks for one page more than there are: the backend tells the end by a refusal.
+    // The app asks for one page too many: the backend refuses it, and that marks the end.
     expect(asked).toHaveLength(5);
   }).toPass();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

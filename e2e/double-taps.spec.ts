@@ -3,8 +3,8 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 /**
- * Where the second tap falls is whatever has appeared there meanwhile. Not by `touchscreen`, which waits
- * for the first tap to be dealt with: on a busy machine those would be two taps.
+ * The second tap hits whatever has appeared at that place since the first. Not by `touchscreen`, which waits until
+ * the first tap has been handled: on a busy machine, those would be two separate taps.
  */
 async function tapTwice(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -19,7 +19,7 @@ async function tapTwice(page: Page, target: Locator) {
   await Promise.all([...first, ...tap()]);
 }
 
-test('two taps that are meant as one act as one', async ({ page, open, sandbox }) => {
+test('a double tap counts as one tap', async ({ page, open, sandbox }) => {
   const sent = () => sandbox.requests().filter(({ method }) => method === 'POST').length;
   await open('HomeStack,MeetingRoomListContainer,MeetingRoomSearchContainer' as 'HomeStack');
   await page.getByRole('button', { name: /^Date/ }).click();
@@ -42,7 +42,7 @@ test('two taps that are meant as one act as one', async ({ page, open, sandbox }
   expect(sent()).toBe(before);
 });
 
-test('a quick user is not held up', async ({ page, open }) => {
+test('quick separate taps all count', async ({ page, open }) => {
   await open('HomeStack,MeetingRoomListContainer' as 'HomeStack');
   await page.getByRole('button', { name: 'Find a Meeting Room' }).click();
   const date = page.getByRole('button', { name: /^Date/ });

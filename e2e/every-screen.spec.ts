@@ -252,7 +252,7 @@ interface Shift extends PerformanceEntry {
   sources: { node?: Node }[];
 }
 
-/** One page for all that a worker opens: a fresh one would read the whole app anew each time. */
+/** One page for all screens of a worker: a new page would load the whole app again each time. */
 const everyScreen = test.extend<object, { lasting: Page }>({
   lasting: [
     async ({ browser, sandbox }, use, { project }) => {
@@ -271,7 +271,7 @@ const everyScreen = test.extend<object, { lasting: Page }>({
             moved.push([value, ...sources.map(({ node }) => node?.textContent?.slice(0, 40))]);
         }).observe({ type: 'layout-shift', buffered: true });
       });
-      // Time enough to see what stands there before the replies.
+      // Slow enough to show the screen as it is before the replies.
       await page.route('**/prod/**', async (route) => {
         await delay(300);
         await route.fallback();
@@ -290,7 +290,7 @@ for (const [name, start] of Object.entries(screens))
     await open(name as never, { ...start, language: 'ID' } as never);
     await expect(page).toHaveTitle(/. – New Vireon$/);
     await expect(page.getByRole('progressbar')).toHaveCount(0);
-    // What shows no placeholder has come by then, too.
+    // Also waits for content that has no placeholder.
     await delay(400);
 
     const moved = await page.evaluate<[number, ...string[]][]>('moved');

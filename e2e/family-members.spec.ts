@@ -8,7 +8,7 @@ async function choose(page: Page, field: RegExp, name: string) {
   await press(page, 'Continue');
 }
 
-test('whoever still owes a vaccination enters it, and may then tell how they are', async ({
+test('a user with a missing vaccination enters it, and may then report today’s health', async ({
   page,
   open,
   sandbox,
@@ -62,7 +62,7 @@ test('whoever still owes a vaccination enters it, and may then tell how they are
   await expect(page.getByText('What is your working status right now?')).toBeVisible();
 });
 
-test('tells for the first time where one works from at home, and whom to call', async ({
+test('enters the place of work at home and an emergency contact for the first time', async ({
   page,
   open,
   sandbox,
@@ -99,7 +99,10 @@ test('tells for the first time where one works from at home, and whom to call', 
   });
 });
 
-test('a click that leaves a wrong number hits what it was meant for', async ({ page, open }) => {
+test('a click from a field with a wrong number still reaches its target', async ({
+  page,
+  open,
+}) => {
   await open('AddEditFamilyMemberContainer', { as: 'dimas' });
   await page.getByRole('textbox', { name: 'National ID' }).fill('31a');
   await page.getByRole('button', { name: /^Gender/ }).click({ position: { x: 50, y: 4 } });

@@ -27,7 +27,7 @@ test('registers with a photo that arrives at the second try', async ({ page, ope
   await press(page, 'Register');
   await press(page, 'Retry');
   await expect(page.getByText('You have successfully registered!')).toBeVisible();
-  // Nobody is registered twice.
+  // The second try must not register the guest twice.
   expect(answers().map(({ path }) => path.replace(/[\w-]{36}/, ':id'))).toEqual([
     '/user',
     '/user/:id/identification',

@@ -31,12 +31,12 @@ test('checks in, also when the first try fails, and changes to a leave', async (
   await expect(page.getByText('On Leave')).toBeVisible();
 });
 
-test('tells the mood first where it is asked for, then the working place', async ({
+test('enters the mood first if it is asked for, then the working place', async ({
   page,
   open,
   sandbox,
 }) => {
-  // Nobody is too quick for it.
+  // A quick user must not get past the question.
   sandbox.order({ method: 'GET', path: '/cms/mood/mymood', delayMs: 2000 });
   await open('HealthDashboard', { as: 'nadia', language: 'ID' });
   await press(page, 'Saya sehat');

@@ -30,7 +30,7 @@ test('reports an emergency, also when the first try fails', async ({ page, open,
   });
 });
 
-test('says that today is unknown rather than told, and asks again', async ({
+test("shows that today's status could not be loaded, and loads it again", async ({
   page,
   open,
   sandbox,

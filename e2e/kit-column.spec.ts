@@ -31,7 +31,7 @@ test('a wide window shows one column, which scrolls wherever the wheel turns', a
   await expect(first).not.toBeInViewport();
 });
 
-test('what lies above it stands in the column too, and its shade over the whole window', async ({
+test('alerts and toasts are in the column too, and the shade covers the whole window', async ({
   page,
 }) => {
   await page.goto('/app?gallery=Overlays');

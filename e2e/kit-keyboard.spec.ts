@@ -24,7 +24,7 @@ const screen = (page: Page, name: string) => page.getByRole('main', { name, exac
 test('finds and books a room by keyboard alone', async ({ page, open }) => {
   await open('HomeStack', { as: 'dimas' });
   await choose(page, 'Meeting Room');
-  // A new screen takes the focus, and tells its name.
+  // A new screen takes the focus, and screen readers read its name.
   await expect(screen(page, 'Meeting Room')).toBeFocused();
   await expect(page).toHaveTitle('Meeting Room – New Vireon');
   await tabTo(page, 'tab', 'Upcoming Booking');

@@ -104,7 +104,7 @@ test('takes a file, and filters', async ({ page }) => {
   await expect(
     page.getByText('Last answer: DESC, 03/03/2026, 03/03/2026, Town Hall, Leadership'),
   ).toBeVisible();
-  // Nothing is left that would cover the page.
+  // No invisible layer may be left above the page.
   await page.getByRole('button', { name: 'File' }).click();
   await expect(page.getByRole('button', { name: 'Select from Gallery' })).toBeVisible();
 });

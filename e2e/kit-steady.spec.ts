@@ -6,7 +6,7 @@ const search = {
   building: { id: 'tower', name: 'Kivo Belora Tower' },
 } as const;
 
-/** How far things have jumped since the page began, as browsers reckon it. */
+/** The browser's layout shift since the page was opened. */
 const shift = () =>
   new Promise<number>((resolve) => {
     let sum = 0;

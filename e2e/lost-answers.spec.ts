@@ -30,7 +30,7 @@ test('a claim whose answer was lost is there once', async ({ page, open, sandbox
   await expect(page.getByText('Total : Rp 4,000,000')).toBeVisible();
 });
 
-test('a room whose booking was not answered is not taken by oneself', async ({
+test('a booking whose answer was lost does not block its own second try', async ({
   page,
   open,
   sandbox,

@@ -1,6 +1,6 @@
 import { expect, press, test } from './fixtures';
 
-test('a leader reminds one whom she has searched for, then everybody', async ({
+test('a leader searches for a member and reminds her, then reminds everybody', async ({
   page,
   open,
   sandbox,
@@ -49,7 +49,7 @@ test('a long list grows to its end, and writes to a member by WhatsApp', async (
   const address = /^https:\/\/wa\.me\/62812\d+\?text=Hello%20Nadia%20Safitri/;
   expect((await chat).url()).toMatch(address);
 
-  // So do browsers when the text takes longer: what they open then needs a tap of its own.
+  // Like browsers when the text loads slowly: then the chat needs another tap.
   await page.evaluate(() => {
     const { open: openWindow } = window;
     window.open = () => {

@@ -50,7 +50,7 @@ test('keeps the profile of a mentor up to date', async ({ page, open, sandbox })
   await page.getByRole('textbox', { name: 'Name' }).fill('First Aid');
   await page.getByRole('textbox', { name: 'Organization' }).fill('Red Cross');
   await press(page, 'Save');
-  // Sent again, a new certificate must carry the id that it has got, or it would be there twice.
+  // Saved again, a new certificate must be sent with the id of the first save, or it would be added twice.
   const success = page.getByText('Successfully updated profile');
   // Straight from the keyboard to the button, without "+".
   await page.getByRole('textbox', { name: 'Area of expertise*' }).fill('patience');

@@ -40,7 +40,7 @@ test('comes back to the same place after reading an old one', async ({ page, ope
   await old.click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('2 days ago').first()).toBeInViewport();
-  // The next pages come while one scrolls; the first would come again if the list loaded anew.
+  // The next pages load while the user scrolls; the first one would load again if the list reloaded.
   const first = sandbox
     .requests()
     .filter(({ path, query }) => path === LIST && Object(query).pageNo === '1');

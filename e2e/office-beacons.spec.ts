@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ viewport: { width: 1280, height: 900 } });
 
-test('a beacon of the office tells the status, which is then changed', async ({
+test('a beacon of the office sets the status, which the user then changes', async ({
   page,
   sandbox,
 }) => {
@@ -24,7 +24,7 @@ test('a beacon of the office tells the status, which is then changed', async ({
   await press('Back');
   await expect(app.getByText('Submitted', { exact: true })).toBeVisible();
 
-  // What the user has told stays.
+  // The user's own choice stays.
   await goNear.click();
   await expect(page.getByText('The app does not look for beacons now.')).toBeVisible();
   const told = sandbox.requests().filter(({ path }) => /working-status|ble$/.test(path));

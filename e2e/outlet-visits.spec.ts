@@ -93,7 +93,7 @@ test('carries out a visit, from the first survey to its results', async ({ page,
   await expect(page.getByText('Thank You!')).toBeVisible();
   await press(page, 'Back to ROVIA');
 
-  // Until the list has come anew, another visit alone has results.
+  // Until the list has reloaded, only another visit has results.
   await expect(page.getByRole('button', { name: 'View Results' })).toHaveCount(2);
   const done = cardOf(page, 'Toko Sinar Ponsel 1', 'View Results');
   await expect(done.getByText('Done')).toBeVisible();

@@ -25,7 +25,7 @@ test('leads from the figures to their days, page by page and filtered', async ({
   await expect(page.getByRole('button', { name: 'Filter, Active' })).toBeVisible();
 });
 
-test('finds who of the team comes to the office', async ({ page, open }) => {
+test('finds the team members who come to the office', async ({ page, open }) => {
   await open('WFOReservationReport', { as: 'nadia' });
   await expect(page.getByText('Nurul', { exact: false })).toBeVisible();
   const asked = page.waitForRequest(/mysubordinate.*employeeName=zzz/);

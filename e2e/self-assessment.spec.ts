@@ -7,7 +7,7 @@ test('assesses tomorrow, books the shuttle car, and gives the code back', async 
 }) => {
   await open('SelfAssessmentIntro', { as: 'nurul' });
   await press(page, 'Tomorrow');
-  // The choice is taken back when no answer tells its further questions.
+  // The choice is undone if its follow-up questions cannot be loaded.
   const path = '/ert/assessment/branch';
   sandbox.order({ method: 'GET', path, httpStatus: 502, body: 'Bad' });
   await page.getByRole('radio', { name: 'Yes' }).click();
@@ -74,7 +74,7 @@ test('opens the code of today from the dashboard, and shows it without a connect
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
-test('who may come without a reservation tells the floor first, all others reserve', async ({
+test('users who need no reservation choose the floor first, all others reserve', async ({
   page,
   open,
   sandbox,

@@ -6,7 +6,7 @@ test('makes, changes and removes a PIN, then speaks Indonesian', async ({
   sandbox,
 }) => {
   await open('Settings', { params: {}, state: { appReducer: { onboarded: true } } });
-  // The second field takes the keyboard by itself.
+  // The focus moves to the second field automatically.
   const typeTwice = async (pin: string) => {
     await page.getByLabel('Please create a new PIN').pressSequentially(pin);
     await page.keyboard.type(pin);

@@ -25,7 +25,11 @@ test('what has been deleted or cancelled is not offered again while the list loa
   await expect(cancel).toHaveCount(before - 1, { timeout: 1000 });
 });
 
-test('a prize is claimed once, though the auction comes late', async ({ page, open, sandbox }) => {
+test('a prize is claimed only once, even if the auction reloads slowly', async ({
+  page,
+  open,
+  sandbox,
+}) => {
   await open('AuctionContainer', { params: { id: 'laptop-won' } });
   const claim = page.getByRole('button', { name: 'Claim' });
   await claim.click();
@@ -42,7 +46,7 @@ test('a prize is claimed once, though the auction comes late', async ({ page, op
   await expect(claim).toBeHidden({ timeout: 1000 });
 });
 
-test('no second insurance plan is asked for before it is known what became of the first', async ({
+test('no second insurance plan can be requested until the first request shows', async ({
   page,
   open,
   sandbox,

@@ -1,6 +1,6 @@
 import { expect, press, test } from './fixtures';
 
-test('who is unwell answers further questions, and loses the office day', async ({
+test('an unwell employee answers further questions, and loses the office day', async ({
   page,
   open,
   sandbox,

@@ -69,7 +69,7 @@ test('sends a survey on an outlet, and asks what has become of the visit', async
     .toContain('/cms/ro-schedule/visit');
 });
 
-test('tells of a lost connection at the sign-in until it is back', async ({ page, context }) => {
+test('shows an alert while the connection is lost at the sign-in', async ({ page, context }) => {
   await page.goto('/app');
   const logIn = page.getByRole('button', { name: 'Login with Kivo Account' });
   await expect(logIn).toBeVisible();

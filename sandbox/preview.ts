@@ -10,7 +10,7 @@ const all = <Kind extends HTMLElement>(selector: string) =>
   document.querySelectorAll<Kind>(selector);
 const nameOf = ({ dataset }: HTMLElement) => dataset.panel as Name;
 
-// Whom the address signs in is known to the company's provider, too: some sites ask there.
+// The user in the address is also signed in at the company's provider, since some sites ask there.
 const signedIn = new URLSearchParams(location.search).get('as');
 if (signedIn) document.cookie = `identity=${signedIn}; path=/`;
 
@@ -47,7 +47,7 @@ hear((ability, did) => {
   closed.focus();
 });
 
-// The app keeps what it was told for as long as the tab is open.
+// The app keeps the panel's settings as long as the tab is open.
 const told: Partial<PanelActions> = JSON.parse(sessionStorage.getItem('panel') ?? '{}');
 for (const box of all<HTMLInputElement>('input[data-panel]')) {
   box.checked = told[nameOf(box)] !== false;
@@ -101,13 +101,13 @@ for (const question of all('[data-question]')) {
   });
 }
 
-// What has been unfolded stays so after a reload.
+// Open sections stay open after a reload.
 for (const part of all<HTMLDetailsElement>('details')) {
   part.open = !!sessionStorage.getItem(part.id);
   part.ontoggle = () => sessionStorage.setItem(part.id, part.open ? 'open' : '');
 }
 
-// The app sends its user to the phone's settings: here they are.
+// The panel stands in for the phone's settings when the app opens them.
 hear((ability) => {
   if (ability === 'phoneSettings') find<HTMLDetailsElement>('#phone-has').open = true;
 });

@@ -42,7 +42,7 @@ export const sendPage = (reply: FastifyReply, title: string, body: string, langu
   <body>${body}</body>
 </html>`);
 
-/** A link to somebody, who shows with a photo, the name, and what is told of them. */
+/** A link to a person, with the photo, the name and a short text. */
 export function linkTo({ name, photo }: Employee, address: string, ...told: string[]) {
   const lines = told.map((line) => `<small>${escaped(line)}</small>`).join('');
   return `<a class="row" href="${escaped(address)}"><img src="/prod/pictures/sample/people/${photo}.png" alt="" /><span>${escaped(name)}${lines}</span></a>`;

@@ -3,9 +3,9 @@ import { join, posix } from 'node:path';
 
 import type { FastifyReply } from 'fastify';
 
-/** Answers with a file of `sandbox/pictures`, or tells that there is none. */
+/** Answers with a file of `sandbox/pictures`, or with 404. */
 export async function sendPicture(reply: FastifyReply, path: string) {
-  // From the root no ".." leads further up.
+  // Resolved from the root, ".." cannot lead out of the folder.
   const file = join('sandbox/pictures', posix.resolve('/', path));
   const picture = await readFile(file).catch(() => undefined);
   const type = path.endsWith('.jpg') ? 'image/jpeg' : 'image/png';

@@ -39,7 +39,7 @@ export async function readForm(body: Buffer, type: string): Promise<Form> {
   const reader = new Response(new Uint8Array(body), { headers: { 'Content-Type': type } });
   const parts = await reader.formData().catch(() => refuse(400, 'The form cannot be read'));
   const form: Form = {};
-  // The phone's own type of a form, which holds everywhere, cannot be walked through.
+  // React Native's type of `FormData`, which applies everywhere, has no iterator.
   for (const [name, value] of parts as unknown as Iterable<[string, string | File]>) {
     const isText = typeof value === 'string';
     const entry = isText ? value : new Upload(value, Buffer.from(await value.arrayBuffer()));

@@ -94,7 +94,7 @@ const linked = execFileSync(
 );
 assert.ok(linked.includes('OfficeBeaconsModule'), 'no iPhone would see a beacon');
 
-// An iPhone ends an app that asks for one of these without saying why.
+// iPhones end an app that asks for one of these without a reason.
 for (const ability of [
   'BluetoothAlways',
   'Camera',

@@ -75,7 +75,7 @@ test('opens only addresses that cannot start just anything on the phone', async 
   expect(links.open).toHaveBeenLastCalledWith('whatsapp://send?phone=62812345&text=R%26D%3F');
 });
 
-test('what counts down is drawn anew every second, as long as it shows', () => {
+test('a countdown is redrawn every second, while it is on the screen', () => {
   jest.useFakeTimers();
   const { result, unmount } = renderHook(useTime);
   const start = result.current;

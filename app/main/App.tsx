@@ -14,7 +14,7 @@ import { galleryInAddress, startByAddress } from './start-by-address';
 import { restored, store } from './store';
 
 void SplashScreen.preventAutoHideAsync();
-// When the texts cannot be loaded, the next change of the state tries again.
+// If the texts cannot be loaded, the next change of the state tries again.
 async function showLanguage() {
   const language = selectedLanguage(store.getState());
   await setLanguage(language).catch(() => undefined);

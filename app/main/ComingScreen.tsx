@@ -4,7 +4,7 @@ import { Screen } from '@/components/layout/Screen';
 import { Loader } from '@/components/loading/Loader';
 import { useLate } from '@/components/loading/use-late';
 
-/** Takes the place of a screen whose code takes its time, as it may in a browser on a bad line. */
+/** Shown while the code of a screen loads, which may take long in a browser with a slow connection. */
 export function ComingScreen() {
   const { canGoBack } = useNavigation();
   const isLate = useLate(true);

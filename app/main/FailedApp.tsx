@@ -6,18 +6,18 @@ import { hideBottomSheet, hideCustomAlert } from '@/core/overlay-actions';
 import type { RootState } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 
-/** Stands in for everything when what lies above the screens has failed. It would fail again, so that a new attempt begins without it. */
+/** Shown when an alert or a sheet has crashed. A retry closes these first, since they would crash again. */
 export function FailedApp({ onReload }: { onReload: () => void }) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const startAnew = () => {
+  const restart = () => {
     Object.keys(getState().appReducer.bottomSheets).forEach((id) => dispatch(hideBottomSheet(id)));
     dispatch(hideCustomAlert());
     onReload();
   };
   return (
     <View style={styles.page}>
-      <Failed onReload={startAnew} />
+      <Failed onReload={restart} />
     </View>
   );
 }

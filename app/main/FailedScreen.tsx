@@ -11,7 +11,7 @@ interface Props {
   onReload: () => void;
 }
 
-/** Takes the place of a screen whose code has not come, and leads back to the one below. */
+/** Shown when the code of a screen could not be loaded. Leads back to the screen below. */
 export function MissingScreen({ onReload }: Props) {
   const t = useTexts();
   const { canGoBack } = useNavigation();
@@ -22,11 +22,11 @@ export function MissingScreen({ onReload }: Props) {
   );
 }
 
-/** The same for one that could not be drawn. */
+/** The same for a screen that has crashed. */
 export function FailedScreen({ onReload }: Props) {
   const dispatch = useDispatch();
   const startAnew = () => {
-    // The screen may have failed on what an earlier version of the app has kept.
+    // The reason may be data that an earlier version of the app has stored.
     dispatch(forgetKept());
     dispatch(requestProfile());
     onReload();

@@ -7,7 +7,7 @@ interface Props {
   children: () => ReactNode;
 }
 
-/** Draws from the moment on that there is something to show. Until then not even its code runs; later it hides itself. */
+/** Renders its children when they are first needed: until then not even their code runs. Later they hide themselves. */
 export function OnDemand({ when, children }: Props) {
   const isNeeded = useSelector(when);
   const [wasNeeded, setWasNeeded] = useState(isNeeded);

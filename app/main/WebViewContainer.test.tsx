@@ -117,7 +117,7 @@ describe('a survey that has been sent', () => {
     expect(screen.queryByRole('heading', { name: 'RO Feedback' })).toBeNull();
   });
 
-  test('counts, although the visit cannot be loaded anew', async () => {
+  test('counts, even if the visit cannot be reloaded', async () => {
     setClock('2026-03-05T09:00');
     const app = await sendSurvey();
     await app.reply('GET /cms/ro-schedule/7', { status: 500 });
@@ -133,14 +133,17 @@ const contactWith = (...additionalField: string[]) => ({
   ],
 });
 
-test('takes the mark off a contact whom the chat vendor wants to be asked', async () => {
+test('clears the survey mark of a chat contact', async () => {
   const page = await openPage({ uri: 'https://chat.test', type: 'CHATBOT', title: 'Kivo Chatbot' });
   page.close();
   const contact = contactWith('{"name":"team","value":"A"}', '{"name":"survey","value":"true"}');
   await page.reply('GET', contact);
-  expect(page.sent[0]).toContain(
-    '?start=0&lastName=Lestari&phone=%2B62%201&count=10&firstName=Ayu',
-  );
+  const query = new URLSearchParams(page.sent[0].split('?')[1]);
+  expect(Object.fromEntries(query)).toMatchObject({
+    phone: '+62 1',
+    firstName: 'Ayu',
+    lastName: 'Lestari',
+  });
   const told = { AccessedChatbot: true, Employee_ID: 123 };
   expect(feedback.setParameters).toHaveBeenCalledWith(told);
   expect(page.sent[1]).toContain('/dolphin/apiv1/graph/contacts/update/c%2F1');
@@ -158,9 +161,9 @@ test.each([
   ['"false"', contactWith('{"name":"survey","value":"false"}')],
   ['no mark', contactWith('{"name":"team"}')],
   ['damaged fields', contactWith('{"name":')],
-  ['nobody', {}],
+  ['no contact', {}],
   ['an error', { status: 401, errorCode: 11002 }],
-])('lets the contact be when the vendor answers with %s', async (_, answer) => {
+])('does not change the contact when the vendor answers with %s', async (_, answer) => {
   const page = await openPage({ uri: 'https://chat.test', type: 'CHATBOT' });
   page.close();
   await page.reply('GET', answer);

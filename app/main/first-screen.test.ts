@@ -21,7 +21,7 @@ test.each([
   ],
   ['the sign-in, who never chose, and leaves nothing to the next user', [], 'MainLogin', undefined],
 ])('a restart leads to %s', async (_, choices, name, left) => {
-  // Another user each time: nobody has the choices of the one before.
+  // A new user each time, who does not have the choices of the previous one.
   const start = [saveTokens({ id: name, accessToken: 'first' }), saveProfile(profile)];
   [...start, ...choices].forEach(store.dispatch);
   expect(await firstScreen()).toMatchObject({ routes: [{ name }] });

@@ -20,7 +20,7 @@ import { tellOfScriptErrors } from './watch-for-errors';
 const offline = 'No Internet connection…';
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
-/** Begins with that screen, and returns how another takes its place. */
+/** Starts with that screen. `replace` puts another in its place. */
 function beginWith(name: string) {
   const app = startApp([]);
   let first = name;
@@ -37,7 +37,7 @@ function beginWith(name: string) {
   return { ...app, changeState: () => changeState(), replace: (next: string) => (first = next) };
 }
 
-test('tells of a lost connection until the first screen is replaced, and closes nothing else', () => {
+test('reports a lost connection until the first screen is replaced, and closes no other alert', () => {
   const { changeState, replace, ...app } = beginWith('DualAuthLogin');
   const question = 'Forgot your PIN?';
   app.dispatch(showCustomAlert({ type: 'FORGET_PIN_ALERT', title: question }));
@@ -61,7 +61,7 @@ test('tells of a lost connection until the first screen is replaced, and closes 
   expect(isShown(offline)).toBe(false);
 });
 
-test('where the app begins at home, only a start without a connection is told', () => {
+test('an app that starts at home reports a lost connection only at the start', () => {
   let report = (_isOnline: boolean) => {};
   jest.spyOn(connectivity, 'watch').mockImplementation((listener) => {
     report = listener;
@@ -93,13 +93,13 @@ test('a screen that cannot be drawn is reported, and can be tried again', () => 
   complain.mockRestore();
 });
 
-test('a screen whose code is slow to come shows that one has to wait', async () => {
+test('a screen whose code loads slowly asks the user to wait', async () => {
   const Rooms = partOf({ load: () => new Promise(() => {}) }, {} as Feature, 'screens', 'Rooms');
   startApp([]).show(<Rooms />);
   expect(await screen.findByLabelText('Please wait')).toBeVisible();
 });
 
-test('a screen whose code does not come has a header to leave by, and can be tried again', async () => {
+test('a screen whose code cannot be loaded has a header with Back, and can be tried again', async () => {
   const Toba = () => <Text>Toba</Text>;
   const load = jest.fn().mockRejectedValueOnce(new Error('No line'));
   load.mockResolvedValue({ screens: { Rooms: () => Toba } });

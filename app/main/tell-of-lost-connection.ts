@@ -13,13 +13,13 @@ interface Store {
   dispatch: (action: UnknownAction) => unknown;
 }
 
-/** Where the app begins for those who have to sign in, or to open the lock. */
+/** The first screen for users who have to sign in or to unlock the app. */
 const beforeHome = ['MainLogin', 'DualAuthLogin'];
 
 /**
- * Until home has opened, a lost connection is told at once. Later the calls that fail tell of it: no alert covers
- * what can still be shown, such as the code for the office's door. Whoever needs no PIN begins there, and is only
- * told of a start without a connection.
+ * Shows an alert as soon as the connection is lost, until home has opened. After that only failed calls report it, so
+ * that no alert covers what works offline, such as the code for the office's door. Users without a PIN start at home:
+ * they see the alert only if the app starts offline.
  */
 export function tellOfLostConnection({ getState, dispatch }: Store) {
   const shownAlert = () => getState().appReducer.alert;
@@ -41,7 +41,7 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
       dispatch(offlineAlert());
     }
   };
-  // A browser fetches a picture when it shows, and then could not any more.
+  // Browsers load a picture when it first shows, which fails offline: these are loaded now.
   const { ic_cup, ic_cloud } = Images.icons.status;
   for (const { uri } of [ic_cup, ic_cloud, Images.icons.general.ic_reload].map(Object))
     if (uri) Image.prefetch(uri).catch(() => undefined);
@@ -51,7 +51,7 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
     if (firstRoute()?.key === first?.key) return;
     stopListening();
     stopWatching();
-    // The alert has no button: nothing else would ever close it.
+    // The alert has no button, so it has to be closed here.
     report(true);
   });
 }

@@ -21,7 +21,7 @@ export const tellOfScriptErrors = (dispatch: Dispatch) =>
   });
 
 export function watchForErrors(dispatch: Dispatch) {
-  // Developers are better served by the error page of their phone.
+  // In development, React Native's own error page says more.
   if (!__DEV__) tellOfScriptErrors(dispatch);
   // The monitor starts last, since it passes what it has recorded on to the handler that it finds.
   errorMonitor.start({ dsn: EnvConfig.SENTRY_DSN, environment: EnvConfig.SENTRY_ENV });

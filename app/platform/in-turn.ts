@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** Lets a question of the phone wait for the one before: Android takes any that comes meanwhile for refused. */
+/** Asks one question after the other: Android counts a second one as refused while the first is still open. */
 export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = last.then(ask);
   last = answer.catch(() => undefined);

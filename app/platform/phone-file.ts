@@ -14,6 +14,6 @@ interface PhoneFile extends File {
 
 export const phoneFile = (...place: (string | Directory)[]) => new File(...place) as PhoneFile;
 
-/** Some libraries tell plain paths: in an address their blanks, percent signs and the like would mean something else. */
+/** Some libraries return plain paths, whose blanks and percent signs have to be encoded in an address. */
 export const fileAddress = (path: string) =>
   `file://${encodeURI(path.replace(/^file:\/\//, '')).replace(/[?#]/g, encodeURIComponent)}`;

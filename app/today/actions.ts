@@ -17,7 +17,7 @@ import type {
   WorkingStatusChange,
 } from './types';
 
-/** What loads by itself fails quietly. Whoever has asked for it hears of that. */
+/** A background load fails silently. With `isAsked`, the user is told of the failure. */
 type Asked = { isAsked: true } | undefined;
 
 export const getErtType = createAction<Asked>('GET_ERT_TYPE');
@@ -26,21 +26,21 @@ export const getErtWorkPlaces = createLoadAction<AppValue[], { isCallTree: boole
   'GET_ERT_WORKPLACE',
 );
 
-/** Tells that the user is well today. Who is not answers the questionnaire. */
+/** Reports that the user is well today. Users who are not answer the questionnaire. */
 export const submitDailyHealthAssessment = createAction<{
   healthStatus: 'GOOD';
   workplace: string;
   callBack: (isSubmitted: boolean) => void;
 }>('SUBMIT_DAILY_HEALTH_ASSESSMENT');
 export const getSubmittedHealthData = createAction<Asked>('GET_DAILY_HEALTH_ASSESSMENT');
-/** What the user has told today; false when that is nothing. */
+/** What the user has reported today; false if nothing. */
 export const saveDailyHealthAssessment = createAction<DailyHealth | false>(
   'SAVE_DAILY_HEALTH_ASSESSMENT',
 );
 
 export const getWorkingStatus = createAction<Asked>('GET_WORKING_STATUS');
 export const setWorkingStatus = createAction<WorkingStatus>('SET_WORKING_STATUS');
-/** Begins the day "YYYY-MM-DD": what was told yesterday says nothing about it. */
+/** Starts the day "YYYY-MM-DD", and drops what was reported on the day before. */
 export const startDay = createAction<string>('HEALTH_DASHBOARD/START_DAY');
 /** Calls back when the status has been sent or withdrawn. */
 export const submitWorkingStatus = createAction<WorkingStatusChange>('SUBMIT_WORKING_STATUS');

@@ -1,7 +1,7 @@
 import { navigateToWebView } from '@/core/navigation/portal-handoff';
 import { EnvConfig } from '@/core/settings';
 
-/** How to behave at the office and on the way, as the company's document site tells it. */
+/** How to behave at the office and on the way, from the company's document site. */
 export const openProtocols = () =>
   navigateToWebView({
     uri: encodeURI(`${EnvConfig.DOCUMENTS_SITE_URL}/sites/WorkFromOfficeProtocols`),

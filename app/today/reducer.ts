@@ -10,12 +10,12 @@ import type {
   WorkingStatus,
 } from './types';
 
-/** Whatever is missing has not been loaded yet: nobody may take it for an answer. */
+/** A missing field has not been loaded yet, which does not mean that there is no record. */
 interface HealthState {
   ertType?: ErtType;
-  /** The day that `dailyHealthData` and `hybridReservationDetails` tell about. */
+  /** The day of `dailyHealthData` and `hybridReservationDetails`. */
   day?: string;
-  /** False when the user has told nothing today. */
+  /** False if the user has reported nothing today. */
   dailyHealthData?: DailyHealth | false;
   hybridReservationDetails?: WorkingStatus;
   locationData: LocationData;

@@ -7,7 +7,7 @@ export const isCallTreeSelector = (state: RootState) => {
   const { ertType } = slice(state);
   return ertType && !!ertType.healthAssessment;
 };
-/** False when the user has told nothing today; undefined as long as it is not known. */
+/** False if the user has reported nothing today; undefined until it is known. */
 export const dailyHealthSelector = (state: RootState) => slice(state).dailyHealthData;
 /** Empty when there is none today; undefined as long as it is not known. */
 export const workingStatusSelector = (state: RootState) => slice(state).hybridReservationDetails;

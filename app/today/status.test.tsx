@@ -25,7 +25,7 @@ async function start(tokens = employee) {
 
 test.each([
   ['employees get the mode that the server chose', 'AzureUser', 'ERT_WORKING_STATUS'],
-  ['guests always tell how they are', 'ExternalUser', 'ERT_WORKPLACE'],
+  ['guests always report their health', 'ExternalUser', 'ERT_WORKPLACE'],
 ] as const)('%s', async (_, userType, list) => {
   const app = await start({ accessToken: 'first', userType });
   app.show(<Places />);
@@ -62,7 +62,7 @@ test.each([
 const sendHealth = (callBack = jest.fn()) =>
   actions.submitDailyHealthAssessment({ healthStatus: 'GOOD', workplace: 'WFH', callBack });
 
-test('a look-up from before the submission cannot take it back', async () => {
+test('a late reply to an earlier load does not overwrite a submission', async () => {
   const app = await start();
   app.dispatch(actions.getSubmittedHealthData(), sendHealth());
   await app.reply('POST /ert/health', { status: 200, data: record });
@@ -86,7 +86,7 @@ test.each([
   expect(app.health()).toBeUndefined();
 });
 
-test("yesterday's answer counts no more today, even if today's cannot be loaded", async () => {
+test("yesterday's answer does not count today, even if today's cannot be loaded", async () => {
   setClock('2026-03-05T17:00');
   const app = await start();
   app.dispatch(actions.getSubmittedHealthData());
@@ -128,7 +128,7 @@ test.each([
   ]);
 });
 
-test('a withdrawn status leaves none, a refused withdrawal leaves it', async () => {
+test('a withdrawn status is removed, unless the withdrawal is refused', async () => {
   const app = await start();
   const callBack = jest.fn();
   app.dispatch(actions.setWorkingStatus({ status: 'WFH' }));
@@ -143,7 +143,7 @@ test('a withdrawn status leaves none, a refused withdrawal leaves it', async () 
   expect(callBack).toHaveBeenCalledTimes(1);
 });
 
-test('a refused code goes back to the scanner, not to an alert', async () => {
+test('a refused code is reported to the scanner, not by an alert', async () => {
   const app = await start();
   const callback = jest.fn();
   app.show(<></>);
@@ -154,7 +154,7 @@ test('a refused code goes back to the scanner, not to an alert', async () => {
   expect(screen.queryByText('Do try again later.')).toBeNull();
 });
 
-test('the saved mood is read anew, since others may add to it', async () => {
+test('the mood is reloaded after saving, since the server adds to it', async () => {
   const app = await start();
   const callback = jest.fn();
   const mood = { moodType: 'SAD', submitType: 'ANONYMOUS', remark: '' } as const;

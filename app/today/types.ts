@@ -1,9 +1,9 @@
 import type { Envelope } from '@/core/backend/api';
 import type { Position } from '@/platform/geolocation/types';
 
-/** How the company follows its people's days. The server chooses. */
+/** What employees report each day. The server decides. */
 export interface ErtType {
-  /** True: everybody tells daily how they are. False: only where they work from. */
+  /** True: employees report their health daily. False: only where they work from. */
   healthAssessment: boolean;
 }
 
@@ -44,7 +44,7 @@ export interface WorkingStatus {
   isSubmitted?: boolean;
 }
 
-/** Where the phone was when it last looked; "0.0" where it could not tell. */
+/** The phone's last position; "0.0" if it was unknown. */
 export type LocationData = { [Axis in keyof Position]?: number | '0.0' };
 
 export interface WorkingStatusSubmission extends LocationData {
@@ -70,7 +70,7 @@ export interface QRScanSubmission {
 /** `dataScan` is the reply, which alone says whether the code was accepted. */
 export type ScanOutcome =
   | { isError: false; dataScan: Envelope<{ qrScanned?: boolean }> }
-  /** The message is missing when the backend could not look at the code. */
+  /** The message is missing if the backend could not check the code. */
   | { isError: true; message?: string };
 
 export interface CovidTestInfo {

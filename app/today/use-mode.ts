@@ -4,7 +4,7 @@ import { useSelector } from '@/core/store/state';
 import { getErtType } from './actions';
 import { isCallTreeSelector } from './selectors';
 
-/** Whether health is told daily, or only the working status. Asks for it unless a screen before has. */
+/** Whether employees report their health daily, or only their working status. Loads it unless an earlier screen has. */
 export function useMode() {
   const isKnown = useSelector(isCallTreeSelector) !== undefined;
   return useKept(getErtType, isCallTreeSelector, { isWanted: !isKnown });

@@ -6,9 +6,9 @@ import { sendPicture } from '../send-picture';
 import { createUploads, type Form } from '../uploads';
 
 const tabs = ['ONGOING', 'UPCOMING', 'COMPLETED', 'MY_BIDS'] as const;
-/** This auction ends a few minutes after somebody has first looked at any, so that it can be won. */
+/** This auction ends a few minutes after auctions are first loaded, so that it can be won. */
 const LAST_MINUTES = 'scooter';
-/** So many minutes after the user's bid a colleague bids more. */
+/** A colleague bids more this many minutes after the user's bid. */
 const MINUTES_TO_ANSWER = 2;
 
 export default (): Backend => {
@@ -69,7 +69,7 @@ function bidding(auctions: Auction[]): Backend {
   };
 }
 
-/** Whoever has won an auction tells where it is to be sent, and shows that it is paid. */
+/** The winner of an auction enters the address for the delivery, and uploads the receipt. */
 function claiming(auctions: Auction[]): Backend {
   const receipts = createUploads({ types: ['image/', 'application/pdf'] });
   function findWon({ params, employee }: Call) {
@@ -92,7 +92,7 @@ function claiming(auctions: Auction[]): Backend {
         isWinner,
         isSubmitted,
         auction: { id, name },
-        // Where somebody lives, and how they paid, is nobody else's business.
+        // Only the winner may see the address and the payment.
         ...(isWinner && {
           phoneNumber: employee.mobilePhone,
           address: `${employee.address}, ${employee.city}`,

@@ -34,7 +34,7 @@ const programme = (accountOf: AccountOf): Backend => ({
   },
 
   'GET /benova/user-pin': (call) => envelope({ pin: accountOf(call).pin }),
-  /** A refused PIN is answered as good, too: only the code tells. */
+  /** The reply to a refused PIN has a good status, too: only its code is different. */
   'POST /benova/user-pin': (call: Call<{ pin?: string }>) => {
     const account = accountOf(call);
     const pin = String(call.body?.pin);

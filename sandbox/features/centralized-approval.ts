@@ -11,7 +11,7 @@ interface Waiting {
 
 const shown = (distance: number) => day(distance).format('DD/MM/YYYY');
 
-/** What waits for a leader in the outside systems, each of which writes its lines in its own way. */
+/** Requests of outside systems that wait for a leader. Each system has its own format. */
 const kinds: { category: string; write: (name: string, at: number) => string }[] = [
   {
     category: 'Time Off Requests',

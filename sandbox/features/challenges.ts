@@ -125,7 +125,7 @@ function posting(challenges: Challenge[]): Backend {
 const find = (challenges: Challenge[], id: string) =>
   challenges.find((each) => each.id === id) ?? refuse(404, 'This challenge is no longer here.');
 
-/** Finds a challenge that runs and that the user takes part in: only there anything can be changed. */
+/** Finds a running challenge that the user takes part in: no other can be changed. */
 function findOwn(challenges: Challenge[], id: string, userId: string) {
   const challenge = find(challenges, id);
   if (isOver(challenge) || !challenge.participants.has(userId))
@@ -163,7 +163,7 @@ const clockOf = (seconds: number) =>
     .map((part) => String(Math.floor(part)).padStart(2, '0'))
     .join(':');
 
-/** Whoever has done more stands first, and of two equal ones the faster. */
+/** The best result comes first, and of two equal ones the faster. */
 function rankingOf({ posts }: Challenge): ChallengeLeaderboardEntry[] {
   const sums = [...new Set(posts.map(({ userId }) => userId))].map((userId) => {
     const own = posts.filter((post) => post.userId === userId);

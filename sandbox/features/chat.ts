@@ -15,7 +15,7 @@ interface Contact {
   additionalField: string[];
 }
 
-/** The vendor works these fields out by itself, and takes none of them back. */
+/** The vendor computes these fields, and refuses a contact that holds them. */
 const workedOut = ({ firstName, lastName, phone, email, additionalField }: Contact) => ({
   username: email,
   socialAccounts: [],
@@ -53,7 +53,7 @@ const seedContacts = (): Contact[] =>
     };
   });
 
-/** The vendor speaks without envelopes, and knows only its own token. */
+/** The vendor's replies have no envelope, and it accepts only its own token. */
 const forVendorToken = <Body>(handler: (call: Call<Body>) => unknown) =>
   withoutSignIn<Body>((call) =>
     call.headers.authorization === `Bearer ${TOKEN}`
@@ -94,7 +94,7 @@ export default (): Backend => {
       },
     ),
 
-    /** Whoever has talked to the bot is to be asked how it was. */
+    /** Users who have talked to the bot are asked for their opinion. */
     'GET /chat/bot': withoutSignIn(({ query, reply }) => {
       contacts = contacts.map((contact) => {
         if (contact.socialIdWebchat[0] !== query.customerId) return contact;

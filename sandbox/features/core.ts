@@ -4,7 +4,7 @@ import { everybody } from '../seeds/staff';
 import { sendPicture } from '../send-picture';
 import { profileOf } from '../tokens';
 
-/** Whoever wants to see the birthday greeting signs in as this employee. */
+/** Sign in as this employee to see the birthday greeting. */
 const HAS_BIRTHDAY = 'wulan';
 
 export default (): Backend => {
@@ -25,7 +25,7 @@ export default (): Backend => {
     },
     'POST /user/firebasetoken': () => envelope(),
     'PUT /user/myLanguage': () => envelope(),
-    /** This list alone comes without an envelope. */
+    /** The only list without an envelope. */
     'GET /appmgt/configs': () => [
       { configNameKey: 'rel-version', configValue: '1.0' },
       { configNameKey: 'support-mail', configValue: 'helpdesk@example.com' },

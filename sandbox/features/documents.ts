@@ -49,7 +49,7 @@ export default (): Backend => {
       );
     },
 
-    /** Its address alone tells who asks: the phone's download manager sends no headers. */
+    /** The token is in the address, since the phone's download manager sends no headers. */
     'GET /doc/download': withoutSignIn(({ query, reply }) => {
       const { employee, hasEnded } = readToken(query.token);
       if (!employee || hasEnded) refuse(401);

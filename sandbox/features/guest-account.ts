@@ -19,10 +19,10 @@ const roles = [
 
 const RULE = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&])[A-Za-z\d@$!%*?&]{8,}$/;
 
-/** People write the same address in several ways. */
+/** Users may type the same address in different ways. */
 const plain = (email: string) => email.trim().toLowerCase();
 
-/** Registrations that nobody has approved yet, by their id. */
+/** Registrations that wait for approval, by their id. */
 type Waiting = Map<string, Registration>;
 
 export default (): Backend => {

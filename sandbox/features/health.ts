@@ -17,7 +17,7 @@ import { isCallTree } from '../seeds/who-sees-what';
 import { everybody, peopleOf, type Colleague } from '../seeds/staff';
 import { between, day, oneOf } from '../seeds/values';
 
-/** Whoever lives in this city is asked about the flood. */
+/** Employees who live in this city are asked about the flood. */
 const FLOODED = 'Jakarta Timur';
 
 const values: Record<string, [code: string, english: string, indonesian: string][]> = {
@@ -49,7 +49,7 @@ const values: Record<string, [code: string, english: string, indonesian: string]
 };
 values.ERT_WORKING_STATUS = values.ERT_WORKPLACE;
 
-/** Each code on a wall tells its own id, the floor, and the building with its name. */
+/** Each code on a wall holds its own id, the floor, and the building with its name. */
 const wallCodes = offices.flatMap(({ id, name }) =>
   [1, 2].map((floor) => ({
     name: `${name}, floor ${floor}`,
@@ -91,7 +91,7 @@ const declaring: Backend = {
     const known = [...values.ERT_WORKPLACE.map(([code]) => code), 'SICK'];
     if (!known.includes(body.workplace)) refuse(400, 'This working place does not exist.');
     Object.assign(todayOf(employee), { health: body, submitTime: now().format() });
-    // Who is unwell does not come to the office today.
+    // An unwell employee loses today's office day.
     const isUnwell = body.healthStatus === 'UNWELL';
     return envelope({ ...body, ...(isUnwell && withdraw(employee, dateOf('today'))) });
   },

@@ -43,7 +43,7 @@ function structureOf(employee: Employee): StructureTeam {
   const department = unitOf(leading('Layer 3'));
   const division = unitOf(leading('Layer 2'));
   const members = directorate?.members as OrganizationPerson[];
-  // Nobody leads this division at present.
+  // This division has no head at the moment.
   const vacant = directorate && { id: 'vacant', name: 'Corporate Services', members };
   return { directorate, division: division ?? vacant, department };
 }

@@ -34,7 +34,7 @@ function list(members: Colleague[], { query }: Call) {
       member.name.toLowerCase().includes(filter.toLowerCase())
     );
   });
-  // The real backend tells neither page nor total.
+  // The real backend returns neither page nor total.
   return envelope(paged(found, query, 20).data?.map(show));
 }
 

@@ -14,7 +14,7 @@ import { present } from '../records/room-bookings';
 import { buildingNames } from '../seeds/buildings';
 import { categories, SPOTLIGHT, type Mentor } from '../seeds/mentoring';
 
-/** What those see who look for sessions and mentors. What mentors see stands in `mentors.ts`. */
+/** For employees who look for sessions and mentors. The mentors' side is in `mentors.ts`. */
 export default (): Backend => ({ ...looking, ...attending });
 
 const looking: Backend = {
@@ -118,7 +118,7 @@ const summaryOf = ({ by, expertises }: Mentor) => ({
 const holds = (filter = '', ...texts: (string | undefined)[]) =>
   texts.join('\n').toLowerCase().includes(filter.trim().toLowerCase());
 
-/** Nobody attends what is their own or has begun. */
+/** Refuses the employee's own sessions, and those that have begun. */
 function findToAttend(call: Call) {
   const session = findSession(call);
   if (session.by.id === call.employee.id) refuse(400, 70008);

@@ -14,7 +14,7 @@ interface Seed {
   title: string;
   description?: string;
   page?: string;
-  /** Next to a title may stand the document that helps with it. */
+  /** A title may come with a document that helps with the task. */
   items: [title: string, page?: string][];
 }
 
@@ -53,7 +53,7 @@ const sections: Seed[] = [
   },
 ];
 
-/** A new joiner has done what lies before today; others finished long ago. */
+/** A new joiner has finished the tasks up to today, all other employees every task. */
 const ticked = (isNew: boolean, section: number, item: number) =>
   !isNew || section === 0 || (section === 1 && item < 2);
 

@@ -13,7 +13,7 @@ import { articles } from '../seeds/articles';
 import { categories, seedNotifications, type Notification } from '../seeds/notifications';
 import { escaped, sendPage } from '../send-page';
 
-/** Whoever wants to see news pop up over home signs in as this employee. */
+/** Sign in as this employee to see news pop up over home. */
 const SEES_POPUP = 'bayu';
 
 const PAGE_SIZE = 15;

@@ -69,7 +69,7 @@ const ownDays: Backend = {
       .filter((each) => !confirmed || String(each.confirmed) === confirmed)
       .sort(byDate);
     const months = grouped(found, (date) => `${date.slice(0, 7)}-01`);
-    // The latest month stands first, since those before are only looked up.
+    // The latest month comes first: earlier ones are rarely needed.
     return envelope(months.reverse());
   },
 

@@ -117,7 +117,7 @@ const findOwn = (visits: Visit[], call: Call) =>
   visitsOf(visits, call).find(({ id }) => id === call.params.id) ??
   refuse(404, 'schedule not found');
 
-/** What is to come stands first, from the nearest; then what is over, from the latest. */
+/** Future visits come first, the nearest at the top. Past ones follow, from the latest. */
 function visitsOf(visits: Visit[], { employee }: Call) {
   const own = visits.filter(({ employeeId }) => employeeId === employee.id);
   const today = now().format(DATE);
@@ -128,7 +128,7 @@ function visitsOf(visits: Visit[], { employee }: Call) {
   ];
 }
 
-/** A visit that is being moved does not stand in its own way: its id is `except`. */
+/** `except` is the id of a visit that is being moved: it does not conflict with itself. */
 function nextAvailableDate(visits: Visit[], outlet: Outlet, except?: string) {
   const planned = visits.filter(
     ({ id, outlet: visited, ended }) => visited === outlet && !ended && id !== except,

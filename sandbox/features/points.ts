@@ -19,10 +19,10 @@ const descriptions = [
   'The top of the company',
 ];
 
-/** The ranking names so many of each level. */
+/** How many employees the ranking shows for each level. */
 const NAMED = 5;
 
-/** Guests take no part, so that one can see how the page looks without a session. */
+/** Guests do not take part: sign in as one to see the page without a session. */
 const takesPart = (userType: string) => userType === 'AzureUser';
 
 const levelOf = (points: number) => levels.findLastIndex(({ startPoint }) => points >= startPoint);

@@ -87,7 +87,7 @@ const playing = (quizzes: Quiz[]): Backend => ({
     const { quiz, mine } = find(quizzes, call);
     const { hasEnded, quota, attempts } = quiz;
     const { id: userId, name } = call.employee;
-    // Who comes back finds the clock as it was.
+    // A player who comes back continues with the same time limit.
     if (mine?.myStatus === 'started') return envelope({ expiredTime: mine.expiredTime });
     if (hasEnded || mine) refuse(400, ENDED);
     if (quota > 0 && attempts.size >= quota) refuse(400, FULL);
@@ -124,7 +124,7 @@ function find(quizzes: Quiz[], { params, employee }: Call) {
   return { quiz, mine: quiz.attempts.get(employee.id) };
 }
 
-/** Finds the attempt that runs, or tells why there is none. */
+/** Finds the running attempt, or refuses with the reason. */
 function findRunning(quizzes: Quiz[], call: Call) {
   const { quiz, mine } = find(quizzes, call);
   if (mine?.myStatus !== 'started') refuse(400, quiz.hasEnded ? ENDED : GONE);
@@ -145,7 +145,7 @@ const playedFor = ({ startTime, endTime }: Attempt) => dayjs(endTime).diff(start
 
 const idOf = (question: Question) => `q-${question.answers[0].answer.length}-${question.question}`;
 
-/** The answers come in an order of their own, so that the right one has no place that gives it away. */
+/** Mixes the answers, so that the place of the right one does not give it away. */
 const asked = (question: Question, at: number) => ({
   id: idOf(question),
   question: question.question,

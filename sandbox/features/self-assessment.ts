@@ -12,7 +12,7 @@ import {
 } from '../records/office-access';
 import { selfAssessment } from '../seeds/questionnaires';
 
-/** Nobody with one of these answers may come, whatever else they say. */
+/** Each of these answers alone means that the employee may not come. */
 const ILL = ['symptoms-fever', 'result-positive'];
 const TOO_EARLY = ['when-recent', 'travel-abroad'];
 const WITH_CARE = ['when-earlier', 'symptoms-cough', 'symptoms-cold', 'travel-city'];
@@ -66,7 +66,7 @@ export default (): Backend => ({
     Object.assign(assessment, {
       transportationID: ID,
       transportationAllowed: allowed,
-      // Who wants to come by the company's car still needs a seat.
+      // Employees who choose the company's car still need a seat.
       responseStatus: ID === 'CARPOOL' ? 'PENDING' : 'COMPLETE',
       assessmentStatus: allowed ? assessment.assessmentStatus : 'Not Allowed',
     });
@@ -75,7 +75,7 @@ export default (): Backend => ({
 
   'DELETE /ert/assessment/response/:id': (call) => {
     const { requestedDate } = existing(call);
-    // Who was refused keeps the day, and may be assessed again.
+    // After a refusal, the employee keeps the day and may try again.
     if (hasCode(call.employee, requestedDate)) withdraw(call.employee, requestedDate);
     else forget(call.employee, requestedDate);
     return envelope();

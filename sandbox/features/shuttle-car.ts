@@ -14,7 +14,7 @@ const FULL = 'east';
 const TIME_LIMIT = '16:00';
 const FEE = 15000;
 
-/** Some refusals tell more than their code. */
+/** Some refusals carry more than their code. */
 const refused = (errorCode: number, data?: object) => envelope(data, { status: 400, errorCode });
 
 export default (): Backend => ({

@@ -58,7 +58,7 @@ const styles = `<style>
   .ms-Panel-main { position: fixed; inset: 0 0 0 auto; width: 340px; padding: 20px 0; background: #fff; }
 </style>`;
 
-/** The site shows another page without loading it, as large ones do, and its parts are marked like theirs. */
+/** Like large social networks, the site changes its page without loading a new one. Its parts have the same marks. */
 const script = `<script>
   const part = (name) => document.querySelector('[data-part="' + name + '"]');
   // Hidden parts are taken out of the page, so that the app does not find them.

@@ -34,8 +34,8 @@ const amountsOf = ({ claims }: BenefitAccount): Amounts =>
   Object.fromEntries(claims.map((claim) => [claim.category, amountOf(claim)]));
 
 /**
- * Education is paid from the LLP fund first, and everything else from the flex fund. What that does not cover
- * of wellness and travel may take up to half of the LLP fund.
+ * Education is paid from the LLP fund first, everything else from the flex fund. When the flex fund is empty,
+ * wellness and travel may use up to half of the LLP fund.
  */
 function spread({ llpFund, flexFund }: BenefitAccount, amounts: Amounts) {
   const { EDUCATION = 0, WELLNESS = 0, TRAVEL = 0, PENSION = 0, LEAVE = 0 } = amounts;
@@ -46,7 +46,7 @@ function spread({ llpFund, flexFund }: BenefitAccount, amounts: Amounts) {
     usage: EDUCATION + WELLNESS + TRAVEL + PENSION + LEAVE,
     flexLeft: flex - fromFlex,
     llpLeft: Math.max(0, llpFund - EDUCATION) - fromLlp,
-    /** So much is left of the half that wellness and travel may take. */
+    /** What is left of the half that wellness and travel may use. */
     halfLeft: llpFund / 2 - fromLlp,
   };
 }
@@ -101,7 +101,7 @@ function save(account: BenefitAccount, category: ClaimCategory, items: SavedItem
   try {
     checkFunds(account, category, sum(items.map(({ amount }) => amount)));
   } catch (error) {
-    // Only `checkAmount` tells in detail why nothing is left.
+    // Only `checkAmount` gives the exact reason.
     if (error instanceof Refusal && Number(error.envelope.errorCode) > 17009) refuse(400, 17009);
     throw error;
   }
@@ -161,7 +161,7 @@ export function claimsOf({ status, claims }: BenefitAccount) {
   };
 }
 
-/** What has been submitted cannot be changed any more. */
+/** Submitted claims can no longer be changed. */
 export function submit(account: BenefitAccount) {
   if (claimsOf(account).status !== 'DRAFT' || account.claims.length === 0)
     refuse(400, 'There is nothing to submit.');
@@ -178,7 +178,7 @@ export function plansFor(account: BenefitAccount): InsurancePlanOption[] {
       id: at + 1,
       plan,
       amount,
-      // The cheapest plan cannot be had any more, but is told all the same.
+      // The cheapest plan is no longer available, but still listed.
       type: at > own ? 'upgrade' : at === 0 ? 'downgrade' : 'reduction',
       additionalAmount: Math.abs(difference),
       isSufficient: difference > flexLeft,

@@ -6,14 +6,14 @@ import { shared } from '../shared';
 
 const families = shared(() => new Map<string, Family>());
 
-/** What somebody has told of their family. */
+/** What an employee has entered about the family. */
 export function familyOf(employee: Employee) {
   const family = families().get(employee.id) ?? seedFamily(employee);
   families().set(employee.id, family);
   return family;
 }
 
-/** Tells whether a dose, or the day of it, is known of every member. */
+/** Returns whether a dose, or its date, is known for every member. */
 export const hasToldVaccines = ({ members }: Family) =>
   members.every(({ vaccinationInfos }) => vaccinationInfos.length > 0);
 

@@ -10,7 +10,7 @@ import type { Colleague } from '../seeds/staff';
 import { between, day, oneOf } from '../seeds/values';
 import { shared } from '../shared';
 
-/** Employees as whom one signs in have their day before them. */
+/** These employees, as whom developers sign in, have not reported anything today. */
 const HAS_TOLD_NOTHING = [
   ...employees.slice(0, 8).map(({ id }) => id),
   ...['nadia', 'dewi', 'nurul', 'slamet'],
@@ -55,7 +55,7 @@ function seedToday(employee: Colleague): Today {
 
 const days = shared(() => new Map<Colleague, Today>());
 
-/** What somebody has told of today. The next day begins anew. */
+/** What an employee has reported today. Each day starts empty. */
 export function todayOf(employee: Colleague) {
   const known = days().get(employee);
   const today = known?.date === date() ? known : seedToday(employee);

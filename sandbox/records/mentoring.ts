@@ -77,7 +77,7 @@ export function show(session: Session, { employee }: Call) {
     ...toRow(session),
     ...{ categoryId, description, keywords, sessionType, classType, location, isEnrolled },
     endDatetime: dayjs(session.to).format(),
-    // Nobody but the mentor and those enrolled may join.
+    // Only the mentor and enrolled employees may join.
     msTeamsLink: isEnrolled || by.id === employee.id ? session.msTeamsLink : '',
     locationAddress: session.locationAddress,
     meetingRoom: roomOf(session),

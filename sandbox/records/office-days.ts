@@ -14,7 +14,7 @@ export const isByBuilding = ({ department }: Employee) => BY_BUILDING.includes(d
 
 export const MOST_IN_A_WEEK = 3;
 export const FEWEST_IN_A_MONTH = 8;
-/** From this hour on nobody can confirm a place for the same day. */
+/** From this hour on, places for the same day can no longer be confirmed. */
 const LAST_HOUR_TO_CONFIRM = 12;
 
 const kept = shared(() => ({ days: seedOfficeDays(), made: 0 }));
@@ -28,11 +28,11 @@ export const floorOf = (floorId: string) =>
 export const daysOf = ({ id }: Employee) =>
   kept().days.filter(({ employee }) => employee.id === id);
 
-/** The days of those whom somebody leads directly. */
+/** The days of a leader's direct reports. */
 export const daysOfTeam = ({ id }: Employee) =>
   kept().days.filter(({ employee, confirmed }) => employee.leader === id && confirmed);
 
-/** Whatever is reserved on that day, be it only picked or still to be decided. */
+/** The reservation of that day, even if it is only picked or waits for approval. */
 export const heldDay = (employee: Employee, date: string) =>
   daysOf(employee).find((each) => each.date === date && isHeld(each));
 
@@ -42,7 +42,7 @@ export const sureDay = (employee: Employee, date: string) =>
     (each) => each.date === date && each.confirmed && each.status === 'APPROVED',
   );
 
-/** Days of the present month that nobody has to decide any more. */
+/** The approved days of this month. */
 export const sureDaysOfMonth = (employee: Employee) =>
   daysOf(employee).filter(
     ({ date, confirmed, status }) =>
@@ -57,7 +57,7 @@ export function countOfWeek(employee: Employee, date = today()) {
     .length;
 }
 
-/** Free places are made up, since more people come than this sandbox knows. */
+/** The numbers of free places are invented, since the sandbox does not know everybody who comes. */
 export function placesOn(floorId: string, date?: string) {
   if (!date) return { remainSlot: 12, remainBuffer: 4 };
   const taken = kept().days.filter((each) => each.floorId === floorId && each.date === date).length;
@@ -93,7 +93,7 @@ export function removeDays(gone: OfficeDay[]) {
   kept().days = kept().days.filter((each) => !gone.includes(each));
 }
 
-/** Takes back whatever is reserved on that day, even with a code. Says whether there was anything. */
+/** Removes the reservation of that day, even if it has a code. Returns whether there was one. */
 export function cancelDay(employee: Employee, date: string) {
   const gone = daysOf(employee).filter((each) => each.date === date && isHeld(each));
   removeDays(gone);

@@ -15,7 +15,7 @@ export const present = () => now().format('YYYY-MM-DD HH:mm:ss');
 
 const kept = shared(() => ({ bookings: seedBookings(), made: 0 }));
 
-/** All bookings of the meeting rooms, whoever has made them. */
+/** The bookings of all employees. */
 export const bookings = () => kept().bookings;
 
 export const bookingsOn = (date: string, { id }: Employee) =>
@@ -24,7 +24,7 @@ export const bookingsOn = (date: string, { id }: Employee) =>
 const overlap = (a: BookingRequest, b: BookingRequest) =>
   a.roomId === b.roomId && a.fromTimePeriod < b.toTimePeriod && a.toTimePeriod > b.fromTimePeriod;
 
-/** A booking that is being changed does not stand in its own way. */
+/** A booking that is being changed does not conflict with itself. */
 export const isFree = (wanted: BookingRequest, own?: Booking) =>
   !bookings().some((other) => other !== own && overlap(other, wanted));
 

@@ -62,7 +62,7 @@ const item = (
 
 const raka: [string, string] = ['Child', 'Raka Pratama'];
 
-/** Who is not named here may claim, has claimed nothing yet, and has the usual plan. */
+/** All other employees may claim, have claimed nothing yet, and have the usual plan. */
 const seeds: Record<string, Seed | undefined> = {
   ayu: {
     claims: () => [

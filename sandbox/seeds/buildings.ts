@@ -6,7 +6,7 @@ interface Building {
   name: string;
   /** The names of the rooms on each floor. */
   floors: Record<number, string[]>;
-  /** By these signs a phone recognises a building. The smaller ones have none. */
+  /** The signals by which a phone recognises the building. Smaller buildings have none. */
   signs?: Pick<PanelActions, 'position' | 'beacon'>;
 }
 

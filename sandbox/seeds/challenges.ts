@@ -28,7 +28,7 @@ export interface Challenge {
   type: ChallengeType;
   start: Dayjs;
   end: Dayjs;
-  /** So many may take part. Without a quota everybody may. */
+  /** How many may take part. Without a quota, everybody may. */
   quota?: number;
   participants: Set<string>;
   posts: Post[];

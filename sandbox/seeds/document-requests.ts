@@ -4,7 +4,7 @@ import { between, day } from './values';
 
 export interface DocumentRequest extends MyDocumentRequest {
   reason?: string;
-  /** Somebody in HR writes the document already, so that it cannot be cancelled any more. */
+  /** HR has started on the document, so that the request can no longer be cancelled. */
   isInWork?: boolean;
 }
 
@@ -95,7 +95,7 @@ export const idOf = (code: RequestType, date: string, number: number) => {
   return `${short}-${date.slice(2, 4)}-${number}`;
 };
 
-/** Whoever is new has asked for nothing yet. */
+/** New employees have no requests yet. */
 export const seedRequests = ({ id, daysHere }: Employee): DocumentRequest[] =>
   seeds
     .filter(([, daysAgo]) => daysHere > 30 && daysAgo < daysHere)

@@ -8,7 +8,7 @@ export interface Employee extends Known, Pick<Person, 'title' | 'partnerName'> {
   role: string[];
   address: string;
   city: string;
-  /** The id of whoever leads them. */
+  /** The id of their leader. */
   leader?: string;
   daysHere: number;
   /** The name of a file in `pictures/sample/people`. */
@@ -24,7 +24,7 @@ interface Seed extends Pick<Employee, 'id' | 'name' | 'photo' | 'leader' | 'days
   role?: string;
 }
 
-// The first ones play the parts that the app tells apart.
+// The first ones cover all kinds of users that the app distinguishes.
 const seeds: Seed[] = [
   {
     id: 'ayu',
@@ -301,5 +301,5 @@ export const employees: Employee[] = seeds.map(({ layer, role, ...seed }, at) =>
 
 export const employeeWith = (id?: string) => employees.find((employee) => employee.id === id);
 
-/** Those whom somebody leads directly. */
+/** A leader's direct reports. */
 export const teamOf = (id: string) => employees.filter(({ leader }) => leader === id);

@@ -22,7 +22,7 @@ export interface MenuEntry {
 
 const everybody = () => true;
 const health = { icon: 'health', target: '/call-tree' };
-/** Guests have no status to tell. */
+/** Guests have no status to report. */
 const help = {
   ...health,
   nameEN: 'Emergency Help',

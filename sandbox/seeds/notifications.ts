@@ -13,7 +13,7 @@ interface Message extends Pick<
   NotificationRecord,
   'title' | 'description' | 'textLink' | 'mobileLink'
 > {
-  /** The message tells of this article, whose picture and page come along. */
+  /** The article that the message is about. Adds its picture and its page. */
   article?: { id: string; language: 'en' | 'id' };
 }
 
@@ -23,9 +23,9 @@ export interface Notification extends Message, Pick<NotificationRecord, 'id' | '
 }
 
 interface Category extends Omit<NotificationCategory, 'count'> {
-  /** So many messages came in the last weeks. */
+  /** The number of messages in the last weeks. */
   total: number;
-  /** So many of the newest are not read yet. */
+  /** How many of the newest are unread. */
   unread: number;
   /** These messages come once each, and are the newest of all. */
   latest: Message[];
@@ -34,7 +34,7 @@ interface Category extends Omit<NotificationCategory, 'count'> {
 }
 
 const words: Record<string, string[]> = {
-  // One usually signs in as one of the first twelve, who write to nobody.
+  // Not the first twelve, as whom developers usually sign in.
   colleague: employees.slice(12).map(({ name }) => name),
   room: rooms.map(({ name }) => name),
   hours: ['09:00 to 10:00', '10:00 to 11:30', '13:30 to 15:00', '15:00 to 16:00'],
@@ -209,7 +209,7 @@ export const categories: Category[] = [
 const fill = (text: string, key: string) =>
   text.replace(/{(\w+)}/g, (_, kind: string) => oneOf(words[kind], kind + key));
 
-/** Minutes since a message came: some come today, those before lie ever further apart, over five weeks. */
+/** The age of a message in minutes. Some are from today; older ones are further and further apart, over five weeks. */
 const ageOf = (at: number, total: number) => 12 + 50 * at + (at / total) ** 2 * 35 * 24 * 60;
 
 /** Everybody has received the same messages by now. The newest stand first. */

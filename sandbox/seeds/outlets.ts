@@ -13,7 +13,7 @@ export interface Outlet {
   places: Place[];
   latitude: string;
   longitude: string;
-  /** For so many days the outlet cannot be visited. */
+  /** For how many days the outlet cannot be visited. */
   closedFor: number;
 }
 

@@ -29,7 +29,7 @@ function question(
   };
 }
 
-/** Each answer tells which questions it brings in. `branches` holds those by the id of the answer. */
+/** Each answer lists its follow-up questions. `branches` holds them by the id of the answer. */
 function questionnaire(root: Question[], branches: Record<string, Question[]>) {
   const told = (questions: Question[]) =>
     questions.map((each) => ({
@@ -43,7 +43,7 @@ function questionnaire(root: Question[], branches: Record<string, Question[]>) {
   return { root: told(root), branch: (answerID: string) => told(branches[answerID] ?? []) };
 }
 
-/** Whoever wants to come to the office answers these first. */
+/** Asked before an employee may come to the office. */
 export const selfAssessment = questionnaire(
   [
     question(

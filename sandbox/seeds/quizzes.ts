@@ -31,7 +31,7 @@ interface Seed {
   endsIn?: number;
   hasEnded?: boolean;
   quota: number;
-  /** So many colleagues have played it. */
+  /** How many colleagues have played it. */
   players: number;
   /** The first employees have done this with it already. */
   mine?: 'ended' | 'giveup';
@@ -351,7 +351,7 @@ const secondsOf = ({ duration }: Pick<Seed, 'duration'>) => {
   return (hours * 60 + minutes) * 60 + seconds;
 };
 
-/** Tells when an attempt ends by itself, if the quiz has a limit. */
+/** When the time of an attempt is up, if the quiz has a limit. */
 export const runsOut = (quiz: Pick<Seed, 'duration'>, start: Dayjs) =>
   secondsOf(quiz) > 0 ? start.add(secondsOf(quiz), 'second').format() : undefined;
 

@@ -2,7 +2,7 @@ import { isErtMember } from '../../app/core/session/layers';
 import { employees, type Employee } from './employees';
 import { between, oneOf } from './values';
 
-/** Nobody signs in as most of them: they fill the figures and lists of those who answer for others. */
+/** Most of them cannot sign in: they fill the figures and lists of leaders. */
 export type Colleague = Pick<
   Employee,
   'id' | 'name' | 'email' | 'employeeId' | 'mobilePhone' | 'department' | 'leader' | 'photo'
@@ -65,17 +65,17 @@ const staff = divisions.map(([name, size, known]) => {
 export const everybody: Colleague[] = [
   ...employees,
   ...staff.flatMap((division) => division.hired),
-  // These are for whoever tries the lists as a leader whose people tell daily how they are.
+  // For trying the lists as a leader whose team reports its health daily.
   ...hireMany(34, 'People and Culture', 'nadia'),
 ];
 
-/** Those whom somebody leads, directly or through others. */
+/** A leader's direct and indirect reports. */
 export const peopleOf = (id: string): Colleague[] =>
   everybody
     .filter(({ leader }) => leader === id)
     .flatMap((member) => [member, ...peopleOf(member.id)]);
 
-/** Those whose health somebody may see. */
+/** The colleagues whose health an employee may see. */
 export const watchedBy = (employee: Employee) =>
   isErtMember(employee) ? everybody : peopleOf(employee.id);
 

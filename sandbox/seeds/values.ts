@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import { now } from '../../app/core/clock';
 
-/** Looks like chance, but is the same whole number for the same key each time. */
+/** Looks random, but is always the same whole number for the same key. */
 export const between = (least: number, most: number, key: string) =>
   least + (createHash('md5').update(key).digest().readUInt32BE() % (most - least + 1));
 

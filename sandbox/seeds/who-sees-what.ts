@@ -1,7 +1,7 @@
 import { isBetweenUserLayers, isErtMember } from '../../app/core/session/layers';
 import { employees, type Employee } from './employees';
 
-/** These departments only tell where they work from. All others tell daily how they are, and reserve their office days. */
+/** These departments report only where they work from. All others report their health daily, and reserve office days. */
 const HYBRID = [
   'Board of Directors',
   'Commerce',
@@ -20,7 +20,7 @@ export const visitsOutlets = ({ department }: Employee) => department === 'Retai
 /** New joiners have not chosen their benefits yet. */
 export const hasBenefits = (employee: Employee) => !isGuest(employee) && !isNewJoiner(employee);
 
-/** What is worth a look as somebody: the first that fits. */
+/** What to look at as an employee. The first line that fits counts. */
 const sights: [sight: string, isSeenBy: (employee: Employee) => boolean][] = [
   ['Guest of a partner: documents, forms, news', isGuest],
   ['New here: checklist for the first month', isNewJoiner],
@@ -34,7 +34,7 @@ const sights: [sight: string, isSeenBy: (employee: Employee) => boolean][] = [
 export const sightOf = (employee: Employee) =>
   sights.find(([, isSeenBy]) => isSeenBy(employee))![0];
 
-/** The first employee for each sight. */
+/** The first employee for each line. */
 export const suggested = employees.filter(
   (employee) => employee === employees.find((other) => sightOf(other) === sightOf(employee)),
 );

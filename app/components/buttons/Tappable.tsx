@@ -34,7 +34,7 @@ export function Tappable({ onPress, onLongPress, longPressLabel, style, ...props
 const longPress = (act: () => void, label?: string): object => ({
   onLongPress: act,
   'aria-keyshortcuts': 'Space',
-  // Before the browser takes the key for a tap.
+  // In the capture phase, before React Native Web handles the key as a tap.
   onKeyDownCapture: (event: KeyboardEvent) => {
     if (event.key !== ' ') return;
     event.preventDefault();

@@ -12,7 +12,7 @@ interface Props extends ComponentProps<typeof InlineCalendar> {
   onClose: () => void;
 }
 
-/** Opens below the field of a day, and is scrolled into sight at once. */
+/** Opens below a date field, and is scrolled into view at once. */
 export function CalendarPanel({ onClose, ...calendar }: Props) {
   const t = useTexts();
   const reveal = useContext(Reveal);
@@ -20,7 +20,7 @@ export function CalendarPanel({ onClose, ...calendar }: Props) {
   return (
     <View
       ref={show}
-      // A tap between its days is no tap beside it.
+      // A tap between the days must not count as a tap outside of the calendar.
       onStartShouldSetResponder={(touch) => {
         touch.stopPropagation();
         return false;

@@ -17,7 +17,7 @@ import { OptionGrid } from './OptionGrid';
 import { HeadWord, TurningHead } from './TurningHead';
 import { YearGrid } from './YearGrid';
 
-/** Days are "YYYY-MM-DD". What is no date counts as left out. */
+/** Days are "YYYY-MM-DD". Invalid dates are ignored. */
 interface Data {
   /** Today when left out. */
   selectedDate?: string;

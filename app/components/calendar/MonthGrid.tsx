@@ -9,7 +9,7 @@ import { SwipeAside } from '../motion/SwipeAside';
 import { Caption, Text } from '../text/Typography';
 import { ISO, isOutside } from './date-limits';
 
-/** What is known about a single day. Only one that is picked can still be pressed. */
+/** The mark of a single day. Of the marked days, only picked ones can be pressed. */
 export interface DayMark {
   look: keyof typeof marked;
   /** Read aloud after the day, since colour never speaks alone. */
@@ -24,7 +24,7 @@ interface Props {
   first?: string;
   last?: string;
   marks?: { [day: string]: DayMark | undefined };
-  /** The same function at every drawing, else all days are drawn anew. */
+  /** Must be the same function at each render, otherwise all days are redrawn. */
   onPick: (day: string) => void;
   /** A swipe to the next month (1) or the one before (-1). */
   onTurn: (months: number) => void;

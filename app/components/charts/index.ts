@@ -1,7 +1,7 @@
 import { lazyComponent } from '../loading/lazy-component';
 import { ChartPlaceholder } from './ChartPlaceholder';
 
-// All drawings come in one piece: what several lazy parts share would load before the first screen.
+// One bundle for all charts: code that several lazy parts share would load before the first screen.
 const drawings = () => import('./drawings');
 
 export const PieChart = lazyComponent(async () => ({ default: (await drawings()).PieChart }));

@@ -10,7 +10,7 @@ import { fieldColor, fieldFrame } from './field-frame';
 
 interface Props {
   value?: string;
-  /** The same words, where some of them stand out. */
+  /** The same text as an element, for example with a part in bold. */
   drawnValue?: ReactNode;
   placeholder?: string;
   onPress?: () => void;
@@ -19,7 +19,7 @@ interface Props {
   icon?: ImageSourcePropType;
   hint?: string;
   hasError?: boolean;
-  /** True while the picker that it has opened stands beside it, in the page itself. */
+  /** True while its picker is open in the page itself, not in a sheet. */
   isActive?: boolean;
   disabled?: boolean;
   numberOfLines?: number;

@@ -24,12 +24,12 @@ interface Props<Item> {
   data?: Item[];
   /** The label of the chosen entry. */
   value?: string;
-  /** The same words, where some of them stand out. */
+  /** The same text as an element, for example with a part in bold. */
   drawnValue?: ReactNode;
   onValueChange: (item: Item & { value: string }) => void;
   placeholderText?: string;
   disabled?: boolean;
-  /** Shown when a check has failed; a new message at once. */
+  /** Shown after a failed check. A new message shows at once. */
   errorMessage?: string;
   /** Makes the check fail whatever is chosen. */
   customError?: boolean;
@@ -50,7 +50,7 @@ export function CustomDropdown<Item extends Entry>({
   data: given = [],
   ...props
 }: Props<Item>) {
-  // What has no name cannot be chosen.
+  // Entries without a name cannot be chosen.
   const data = given.filter(labelOf);
   const { value, onValueChange, errorMessage, customError, placeholderText } = props;
   const t = useTexts();

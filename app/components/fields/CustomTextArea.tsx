@@ -33,7 +33,7 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
           placeholderTextColor={Colors.TEXT_PLACEHOLDER}
           returnKeyType="done"
           blurOnSubmit
-          // Browsers end the line, not the typing, when nobody listens.
+          // Without a listener, the return key starts a new line in browsers.
           onSubmitEditing={() => undefined}
           {...facts}
           {...input}

@@ -42,7 +42,7 @@ interface Rules {
 interface Props extends Rules, Omit<TextInputProps, 'style' | 'textContentType'> {
   ref?: Ref<Checked>;
   label?: string;
-  /** Draws the border of an error that is told elsewhere. */
+  /** Draws the border of an error whose message shows elsewhere. */
   hasError?: boolean;
   disabled?: boolean;
   icon?: ImageSourcePropType;

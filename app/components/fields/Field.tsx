@@ -17,7 +17,7 @@ import { FieldFacts } from './field-facts';
 /** Names the input for screen readers and tests when it draws no label of its own. */
 export const FieldLabel = createContext<string | undefined>(undefined);
 
-/** Scrolls a part of the form into sight. */
+/** Scrolls a part of the form into view. */
 export const Reveal = createContext<(part: View) => void>(() => undefined);
 
 interface Props {

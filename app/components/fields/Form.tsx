@@ -9,7 +9,7 @@ import { Reveal } from './Field';
 interface Props {
   /** `Field`s, one below the other. */
   children: ReactNode;
-  /** The button that sends the form: it stays in sight, above the keyboard too. */
+  /** The button that sends the form. It stays visible, also above the keyboard. */
   footer: ReactNode;
 }
 
@@ -27,8 +27,8 @@ export function Form({ children, footer }: Props) {
   const reach = useReach();
   const wide = useWideBox();
 
-  // An error may appear below the fold, under what the user has just filled in. A button that finds
-  // several shows the first, which may lie above.
+  // An error may appear out of sight, below the field that the user has just filled in. When the button
+  // finds several errors, the first one is shown, which may be further up.
   const reveal = useCallback((part: View) => {
     if (isRevealing.current) return;
     isRevealing.current = true;

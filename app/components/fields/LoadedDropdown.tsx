@@ -10,7 +10,7 @@ interface Props<Item> extends Omit<
   'data' | 'value' | 'onValueChange'
 > {
   /** What `useList` gives. */
-  list: { rows?: Item[]; progress: Progress; onReload: () => void };
+  list: { rows?: Item[]; progress: Progress; onReload: () => void; isStale?: boolean };
   nameOf: (item: Item) => string;
   value?: Item;
   onChange: (item: Item) => void;
@@ -28,13 +28,7 @@ export function LoadedDropdown<Item>({ list, nameOf, value, onChange, ...props }
     />
   );
   return (
-    <Loaded
-      small
-      value={list.rows}
-      progress={list.progress}
-      placeholder={dropdown()}
-      onReload={list.onReload}
-    >
+    <Loaded small {...list} value={list.rows} placeholder={dropdown()}>
       {dropdown}
     </Loaded>
   );

@@ -40,13 +40,7 @@ export function LoadedSuggestions<Item extends { name: string }>({
     />
   );
   return (
-    <Loaded
-      small
-      value={list.rows}
-      progress={list.progress}
-      placeholder={input()}
-      onReload={list.onReload}
-    >
+    <Loaded small {...list} value={list.rows} placeholder={input()}>
       {input}
     </Loaded>
   );

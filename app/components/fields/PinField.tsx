@@ -10,7 +10,7 @@ import { useCaretAtEnd } from './use-caret-at-end';
 const LENGTH = 4;
 
 interface Props {
-  /** Read to who cannot see the cells. */
+  /** Read aloud by screen readers. */
   label: string;
   value: string;
   onChange: (digits: string) => void;
@@ -25,7 +25,7 @@ interface Props {
   takesLetters?: boolean;
 }
 
-/** Four cells, drawn under one input that nobody sees: so a keyboard, a paste and a screen reader find an ordinary field. */
+/** Four cells below one invisible input, so that keyboards, pasting and screen readers work as in any field. */
 export function PinField({ label, value, onChange, error, disabled, ...input }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
   const { noteId, facts } = useFieldFacts({ hasError: !!error, hasNote: true });

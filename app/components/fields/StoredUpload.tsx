@@ -15,7 +15,7 @@ interface Props extends Omit<UploadBoxProps, 'picture' | 'fileName' | 'pdf'> {
 export function StoredUpload({ address, ...box }: Props) {
   const t = useTexts();
   const file = useRemoteFile(address, useSelector(token) ?? '');
-  // The backend does not tell its name.
+  // The backend does not return its name.
   if (file?.isPdf)
     return <UploadBox {...box} fileName={`${t('general.document')}.pdf`} pdf={file.uri} />;
   return <UploadBox {...box} picture={file ?? Images.place_holders.general.image} />;

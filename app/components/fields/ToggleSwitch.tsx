@@ -21,7 +21,7 @@ const SLIDE = 300;
 
 /** Switched by a tap, a sideways drag or the keyboard. */
 export function ToggleSwitch<Id = string>({ label, toggle = false, ...props }: Props<Id>) {
-  // The side the user has asked for, until the owner had its time to answer.
+  // The side that the user has chosen, until the owner has had time to set `toggle`.
   const [wish, setWish] = useState<boolean>();
   const isOn = wish ?? toggle;
   useEffect(() => {
@@ -40,7 +40,7 @@ export function ToggleSwitch<Id = string>({ label, toggle = false, ...props }: P
   const distance = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
     pageX - start.current.pageX;
 
-  // Browsers take the end of a drag for a click, too, which they tell right after it.
+  // Browsers also report the end of a drag as a click, right after it.
   const endDrag = () => setTimeout(() => (isDragged.current = false));
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/core/theme';
+import { browserStyle, Colors } from '@/core/theme';
 
 import { Subtitle } from '../text/Typography';
 
@@ -23,7 +23,7 @@ interface Props {
 export function Wheel({ items, index, onPick, onEnter, label }: Props) {
   const scroll = useRef<ScrollView>(null);
   const middle = useRef(index);
-  // Set while it turns by itself: the rows that pass by then are nobody's choice.
+  // True while an animation turns the wheel: the rows that pass are not the user's choice.
   const isTurning = useRef(false);
   const within = (at: number) => Math.max(0, Math.min(items.length - 1, at));
   const show = (animated: boolean) =>
@@ -109,8 +109,8 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
 }
 
 const snap = {
-  list: { scrollSnapType: 'y mandatory' } as object,
-  row: { scrollSnapAlign: 'center' } as object,
+  list: browserStyle({ scrollSnapType: 'y mandatory' }),
+  row: browserStyle({ scrollSnapAlign: 'center' }),
 };
 
 const styles = StyleSheet.create({

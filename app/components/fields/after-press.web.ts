@@ -1,6 +1,6 @@
 /**
- * A mouse button takes the focus from a field when it goes down, and clicks when it comes up. What
- * moves the page in between lets the click miss: it waits until after that.
+ * A field loses the focus when the mouse button goes down, but the click follows when it comes up. If the page
+ * moves in between, the click misses its target: such changes wait until after the click.
  */
 export function afterPress(act: () => void) {
   if (document.querySelector(':active'))

@@ -71,7 +71,7 @@ test.each([undefined, ''])('a dropdown that holds %p asks for a choice', (start)
   expect(screen.queryByText('*This field is required.')).toBeNull();
 });
 
-test('a modal tells every closing once, whoever closes it', () => {
+test('a modal reports each closing once, by the user or by its owner', () => {
   const closed = jest.fn();
   function Owner() {
     const [visible, setVisible] = useState(false);

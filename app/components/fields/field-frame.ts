@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 
-import { Colors, FontSize } from '@/core/theme';
+import { browserStyle, Colors, FontSize } from '@/core/theme';
 
 interface Look {
   hasFocus?: boolean;
@@ -11,7 +11,7 @@ interface Look {
 /** The box that every input stands in. */
 export const fieldFrame = ({ hasFocus, hasError, disabled }: Look) => [
   styles.frame,
-  // A browser can still mark and copy what is disabled.
+  // In browsers, a disabled field can still get the focus, to select and copy its text.
   hasFocus && !disabled && styles.focused,
   hasError && styles.failed,
   disabled && styles.disabled,
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
 });
 
-/** What has been typed or chosen, and what nobody can change. */
+/** The colour of what has been typed or chosen; paler in a disabled field. */
 export const fieldColor = (disabled?: boolean) =>
   disabled ? Colors.TEXT_ASH : Colors.TEXT_GRAY_COLOR;
 
@@ -51,5 +51,5 @@ export const fieldText = {
   // Browsers cut off the tails of letters otherwise; an iPhone would move the text.
   lineHeight: Platform.OS === 'web' ? FontSize.caption * 1.4 : undefined,
   color: fieldColor(),
-  outlineStyle: 'none',
-} as object;
+  ...browserStyle({ outlineStyle: 'none' }),
+};

@@ -2,8 +2,8 @@ import { useReducer } from 'react';
 import type { TextInputProps } from 'react-native';
 
 /**
- * Lets a text be changed at its end only, wherever the finger lands. Browsers set their own caret at a click:
- * another drawing puts it back. What is selected stays so, to be replaced as a whole.
+ * Lets the user change a text at its end only, wherever they tap. Browsers move the caret at a click:
+ * rendering again puts it back. A selection stays, so that the user can replace it.
  */
 export function useCaretAtEnd(
   length: number,

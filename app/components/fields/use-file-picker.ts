@@ -16,12 +16,12 @@ export interface ChosenFile extends PickedFile {
   source: Source;
 }
 
-/** Photos as they are, unless something else is wished; undefined when the user gives none. */
+/** Photos keep their size and quality unless `wishes` say otherwise; undefined when the user picks none. */
 export async function pickFrom(
   source: Source,
   wishes?: PictureWishes,
 ): Promise<ChosenFile | undefined> {
-  // The camera asks by itself.
+  // The camera asks for its permission itself.
   if (source === 'gallery' && !(await mayOpenGallery())) return undefined;
   const { value } = await (source === 'files' ? files.document() : files.picture(source, wishes));
   return value && { ...value, source };
@@ -39,7 +39,7 @@ export function useFilePicker(sheet: 'ALL_FILES_PICKER' | 'IMAGE_PICKER' = 'ALL_
       // Android's files show the photos, too.
       if (sheet === 'IMAGE_PICKER' && Platform.OS === 'android') return pickFrom('files');
       const choice = await new Promise<0 | 1 | 2 | undefined>((resolve) => {
-        // An answer follows the closing at once, and then has come first.
+        // A choice is reported right after the closing: waiting lets it resolve first.
         const onClosed = () => void setTimeout(resolve);
         dispatch(showBottomSheet('file', { type: sheet, onClosed }, { callback: resolve }));
       });

@@ -32,7 +32,7 @@ export function usePhotoPicker() {
   );
 }
 
-/** Whoever has blocked the photos is led to the phone's settings. */
+/** Offers the phone's settings to users who have blocked access to their photos. */
 async function mayOpenPhotos() {
   const answer = await permissions.request('photos');
   if (answer === 'blocked' || answer === 'unavailable') {

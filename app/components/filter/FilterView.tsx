@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopWidth: 1,
     borderTopColor: Colors.CARD_BORDER_COLOR,
-    // None falls below: there the sheet goes on, beneath the phone's own bar.
+    // No shadow below: the sheet continues there, beneath the phone's own bar.
     boxShadow: `0 -8px 16px -8px ${Colors.PRIMARY_COLOR}1A`,
   },
 });

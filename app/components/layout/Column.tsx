@@ -1,11 +1,11 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Metrics } from '@/core/theme';
+import { browserStyle, Metrics } from '@/core/theme';
 
 const Beside = createContext(0);
 
-/** The app is as wide as a phone at most, and stands in the middle of whatever is wider. */
+/** The app is at most as wide as a large phone, and centred in a wider window. */
 export function Column({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
   const beside = Math.max(0, (width - Metrics.columnWidth) / 2);
@@ -33,8 +33,8 @@ export const WithinEdges = ({ children }: { children: ReactNode }) => (
 export const useBeside = () => useContext(Beside);
 
 /**
- * Makes a box fill the window, while all in it keeps its place. Whatever holds a scroller needs it:
- * Android scrolls by no drag that begins outside of a parent.
+ * Makes a box as wide as the window, while its content stays in the column. Every parent of a scroller needs
+ * it: Android ignores a drag that starts outside of a parent.
  */
 export function useWideBox() {
   const beside = useBeside();
@@ -42,8 +42,8 @@ export function useWideBox() {
 }
 
 /**
- * Lets a scroller fill the window, while its content keeps its place: then the mouse's wheel turns it
- * wherever it points, and its bar stands at the edge.
+ * Makes a scroller as wide as the window, while its content stays in the column: the mouse wheel then works
+ * everywhere, and the scroll bar is at the edge of the window.
  */
 export function useReach() {
   const beside = useBeside();
@@ -51,18 +51,18 @@ export function useReach() {
   const width = Metrics.columnWidth + 2 * beside;
   return {
     scroller: { alignSelf: 'center', width },
-    // As wide as that, too: its bar takes no room from the column.
+    // As wide as the scroller, so that the scroll bar takes no room from the column.
     content: { width, ...sidesOf(beside) },
   } as const;
 }
 
-/** Lets what scrolls aside fade out in the margins, where it would be cut in the middle of the window. */
+/** Makes a row that scrolls sideways fade out beside the column, where it would otherwise be cut off. */
 export const useFadingSides = () => useBeside() > 0 && styles.fading;
 
 const styles = StyleSheet.create({
-  fading: {
+  fading: browserStyle({
     maskImage:
       'linear-gradient(to right, transparent, black 20px, black calc(100% - 20px), transparent)',
-  } as object,
+  }),
   column: { flex: 1, pointerEvents: 'box-none' },
 });

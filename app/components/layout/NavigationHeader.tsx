@@ -118,7 +118,7 @@ const Side = ({ text, image, color, hasColors, onPress, testID }: SideProps) => 
   </Tappable>
 );
 
-/** The buttons are so much higher than a title of one line, at its top and at its bottom. */
+/** How far the buttons reach above, and below, a title of one line. */
 const ABOVE_TITLE = 11;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useReach } from './Column';
 import { useRoomBelow } from './lower-edge';
 
-/** What scrolls on a screen and is no `List`: it runs on beneath the phone's lower bar, and ends above it. */
+/** For scrolling content that is no `List`: it scrolls beneath the phone's lower bar, but its end stops above it. */
 export function Scroll({
   style,
   contentContainerStyle,
@@ -16,7 +16,7 @@ export function Scroll({
     <ScrollView
       {...props}
       style={[style, reach.scroller]}
-      // A border adds to whatever padding there is.
+      // A border, since it adds to the padding of `contentContainerStyle`.
       contentContainerStyle={[
         contentContainerStyle,
         reach.content,

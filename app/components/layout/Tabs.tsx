@@ -1,13 +1,14 @@
-import { memo, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { memo, useCallback, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/core/theme';
+import { browserStyle, Colors } from '@/core/theme';
 
 import { SwipeAside } from '../motion/SwipeAside';
 import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';
 import { useWideBox } from './Column';
 import { LowerEdge } from './lower-edge';
+import { useScrollToChosen } from './use-scroll-to-chosen';
 
 interface Props<Key extends string> {
   /** The address of an icon stands above the title. */
@@ -33,19 +34,15 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, children }:
   );
 }
 
-/** So many tabs share the width; more are as wide as their titles, and scroll. */
+/** Up to this many tabs share the width. More are as wide as their titles, and scroll. */
 const FITTING = 3;
 
 function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
-  const bar = useRef<ScrollView>(null);
+  const { row, place } = useScrollToChosen(selected);
   const areFitting = tabs.length <= FITTING;
-  const places = useRef(new Map<Key, number>());
-  useEffect(() => {
-    bar.current?.scrollTo({ x: (places.current.get(selected) ?? 0) - 60, animated: true });
-  }, [selected]);
   return (
     <ScrollView
-      ref={bar}
+      ref={row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -58,7 +55,7 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
           role="tab"
           aria-selected={key === selected}
           onPress={() => onSelect(key)}
-          onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout.x)}
+          onLayout={(event) => place(key, event)}
           style={[styles.tab, areFitting && styles.share, key === selected && styles.selected]}
         >
           {icon && (
@@ -111,7 +108,7 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
   );
 }
 
-/** What is hidden waits with its redrawing until it shows again. */
+/** A hidden panel is not redrawn until it shows again. */
 const Panel = memo(
   ({ draw }: { isShown: boolean; draw: () => ReactNode }) => draw(),
   (_, { isShown }) => !isShown,
@@ -142,6 +139,6 @@ const styles = StyleSheet.create({
   icon: { alignSelf: 'center', width: 30, height: 30, marginBottom: 4 },
   resting: { opacity: 0.5 },
   panels: { flex: 1 },
-  // A hidden tab keeps its size and scroll position. Browsers need the visibility to pass it by.
-  hidden: { opacity: 0, zIndex: -1, visibility: 'hidden' } as object,
+  // A hidden tab keeps its size and scroll position. In browsers, `visibility` keeps it out of reach of the Tab key.
+  hidden: { opacity: 0, zIndex: -1, ...browserStyle({ visibility: 'hidden' }) },
 });

@@ -15,7 +15,7 @@ interface Props extends Omit<WebViewProps, 'renderFailed'> {
   isLoading?: boolean;
 }
 
-/** A web page above the phone's lower bar: what stands at its lower end could not be reached beneath. */
+/** A web page that ends above the phone's lower bar, which would otherwise cover the end of the page. */
 export function WebFrame({ isLoading, ...page }: Props) {
   const t = useTexts();
   const room = useRoomBelow();

@@ -12,8 +12,8 @@ const Room = createContext<number | undefined>(undefined);
 const Taking = createContext<(bars: 1 | -1) => void>(() => undefined);
 
 /**
- * The phone's own bar lies over the lower edge. Whatever reaches down there leaves room for it by
- * `useRoomBelow`; where a bar of the app does so, by `useLowerEdge`, what stands above it needs none.
+ * The phone's own bar covers the lower edge of the screen. Content that reaches the edge leaves room for it
+ * by `useRoomBelow`. Where a bar of the app does so, by `useLowerEdge`, the content above needs no room.
  */
 export function LowerEdge({ children }: { children: ReactNode }) {
   const room = useRoomBelow();
@@ -26,18 +26,18 @@ export function LowerEdge({ children }: { children: ReactNode }) {
   );
 }
 
-/** Goes around what stands above the phone's bar as a whole. */
+/** Goes around content that ends above the phone's bar. */
 export const AboveLowerEdge = ({ children }: { children: ReactNode }) => (
   <Room value={0}>{children}</Room>
 );
 
-/** The height of the phone's bar, for what scrolls beneath it and for web pages, which stand above it. */
+/** The height of the phone's bar, for content that scrolls beneath it, and for web pages, which end above it. */
 export function useRoomBelow() {
   const { bottom } = useSafeAreaInsets();
   return useContext(Room) ?? bottom;
 }
 
-/** The height of the phone's bar, for a bar of the app: that takes the edge for itself. */
+/** The height of the phone's bar, for a bar of the app at the lower edge. */
 export function useLowerEdge() {
   const { bottom } = useSafeAreaInsets();
   const take = useContext(Taking);

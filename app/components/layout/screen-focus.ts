@@ -1,4 +1,4 @@
-/** Phones name a new screen, and begin with it, by themselves. */
+/** Phones announce and focus a new screen themselves. */
 export const useScreenFocus = (_screens: string[]) => undefined;
 
 export const useScreenName = () => undefined;

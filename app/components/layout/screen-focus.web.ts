@@ -4,11 +4,11 @@ import { afterPaint, focusWhole, topScreen } from '../overlays/focus';
 
 const APP = 'New Vireon';
 
-/** The browser's tab and screen readers call a screen by its first heading. */
+/** Names the screen by its heading, for the browser's tab and for screen readers. */
 function nameScreen() {
   const screen = topScreen();
   const headings = [...(screen?.querySelectorAll('h1') ?? [])];
-  // A heading below the drawer does not count; that an alert lies above them all does not matter.
+  // A heading below the open drawer does not count, but one below an alert does.
   const isCovered = (heading: Element) => {
     const cover = heading.closest('[inert], [aria-hidden=true]');
     return !!cover && !!screen?.contains(cover);
@@ -19,7 +19,10 @@ function nameScreen() {
   if (title) screen?.setAttribute('aria-label', title);
 }
 
-/** A new screen takes the focus. One that the user comes back to has it where it was. Needs the keys of all that are open. */
+/**
+ * Focuses a new screen. On a screen that the user comes back to, the focus is where it was.
+ * Takes the keys of all open screens.
+ */
 export function useScreenFocus(screens: string[]) {
   const top = screens.at(-1);
   const shown = useRef<string>(undefined);
@@ -27,7 +30,7 @@ export function useScreenFocus(screens: string[]) {
   const move = useEffectEvent(() => {
     const before = shown.current;
     shown.current = top;
-    // The browser itself begins with the page.
+    // On the first screen, the browser sets the focus.
     if (before === undefined || top === undefined) return afterPaint(nameScreen);
     left.current.set(before, document.activeElement);
     for (const key of left.current.keys()) if (!screens.includes(key)) left.current.delete(key);
@@ -44,7 +47,7 @@ export function useScreenFocus(screens: string[]) {
   useLayoutEffect(() => move(), [top]);
 }
 
-/** The first heading may come or change while the screen stands, like the name of what it loads. */
+/** For headings that appear or change while the screen is open, such as the name of a loaded record. */
 export function useScreenName() {
   useEffect(nameScreen);
   useEffect(() => () => void setTimeout(nameScreen), []);

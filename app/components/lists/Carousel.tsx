@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Colors, Metrics } from '@/core/theme';
+import { browserStyle, Colors, Metrics } from '@/core/theme';
 
 import { useFadingSides } from '../layout/Column';
 import { dragByMouse } from './drag-by-mouse';
 
 interface Props<Item> {
-  /** What one finds there, for screen readers. */
+  /** Describes the content to screen readers. */
   label?: string;
   items: Item[];
   renderItem: (item: Item, at: number) => ReactNode;
-  /** The share of the width that one of them takes: 1 fills it, less lets the next look in. */
+  /** The share of the width that an item takes: 1 fills it, with less a part of the next one shows. */
   itemWidth?: number;
   /** Shows a dot for each item: for a few that are as wide as the screen. */
   dots?: boolean;
@@ -35,7 +35,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const show = (index: number) => scroll.current?.scrollTo({ x: index * step, animated: true });
   const settle = useRef<(x: number, towards: number) => void>(undefined);
   useEffect(() => {
-    // A fifth of the way is enough to go on.
+    // A drag over a fifth of an item is enough to turn to the next.
     settle.current = (x, towards) => show(Math.round(x / step + towards * 0.3));
   });
   useEffect(() => dragByMouse(scroll.current, (...end) => settle.current?.(...end)), []);
@@ -58,14 +58,14 @@ export function Carousel<Item>(props: Props<Item>) {
       <ScrollView
         ref={scroll}
         horizontal
-        // Where slides lead nowhere, only their row can be reached by the keys.
+        // Slides that cannot be pressed take no focus: then the arrow keys scroll their row.
         tabIndex={0}
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         snapToInterval={step}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        style={[styles.scroll, { scrollPaddingInline: margin } as object, !isFull && fading]}
+        style={[styles.scroll, browserStyle({ scrollPaddingInline: margin }), !isFull && fading]}
         contentContainerStyle={{ gap, paddingHorizontal: margin }}
       >
         {items.map((item, index) => (
@@ -95,9 +95,9 @@ export function Carousel<Item>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Browsers know no interval: there the items say where to rest.
-  scroll: { scrollSnapType: 'x mandatory' } as object,
-  item: { scrollSnapAlign: 'start' } as object,
+  // Browsers ignore `snapToInterval`.
+  scroll: browserStyle({ scrollSnapType: 'x mandatory' }),
+  item: browserStyle({ scrollSnapAlign: 'start' }),
   dots: { flexDirection: 'row', justifyContent: 'center' },
   // A dot is as wide as a finger, but many of them share the width of a phone.
   target: { flexShrink: 1, width: 44, minWidth: 24, height: 44, justifyContent: 'center' },

@@ -6,7 +6,7 @@ import { lazyComponent } from '../loading/lazy-component';
 
 type Props = FlashListProps<{ key: string; title?: string }[]>;
 
-// Browsers load what several screens import before the first screen: too early for so much code.
+// In browsers, code that several screens import loads before the first screen. This is too large for that.
 const LoadedList = lazyComponent<Props>(async () => ({
   default: (await import('@shopify/flash-list')).FlashList,
 }));
@@ -17,7 +17,7 @@ const load = LoadedList.preload().then(
   () => undefined,
 );
 
-/** Until the code is there, what stands above and in place of the rows shows already. */
+/** Until the code has loaded, only the header and the content of an empty list show. */
 export function FlashList(props: Props) {
   const [isReady, setIsReady] = useState(isLoaded);
   useEffect(() => void load.then(() => setIsReady(true)), []);

@@ -22,7 +22,7 @@ export interface ListProps<Row> {
   rows: Row[] | undefined;
   /** How far the action is that loads the rows. */
   progress: Progress;
-  /** The same function at every drawing, from outside the screen or by `useCallback`: else all rows are drawn anew. */
+  /** Define it outside the component or by `useCallback`. With a new function, all rows are redrawn. */
   renderRow: (row: Row) => ReactElement;
   /** Which section a row belongs to. A section is headed by its `sectionTitle`, else by its name. */
   sectionOf?: (row: Row) => string | undefined;

@@ -45,7 +45,7 @@ function AnyEntry<Row>({ entry, renderRow, lined, sectionIcon, faded, fills }: P
   );
 }
 
-/** Drawn anew only when its own row has changed, not when others came. */
+/** Redrawn only when its own row has changed, not when other rows are added. */
 export const ListEntry = memo(
   AnyEntry,
   (before, after) =>

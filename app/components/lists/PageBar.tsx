@@ -10,7 +10,7 @@ interface Props {
   onPage: (page: number) => void;
 }
 
-/** Stands below a list that shows one page in place of the other. */
+/** Goes below a list that shows one page at a time. */
 export const PageBar = ({ page, pageTotal, onPage }: Props) =>
   pageTotal > 1 && (
     <BottomBar>

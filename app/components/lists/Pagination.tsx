@@ -18,7 +18,7 @@ interface Props {
 
 const SHOWN = 5;
 
-/** For lists that show one page in place of the other. Those that grow at their end use `onMore` of List. */
+/** For lists that show one page at a time. Lists that grow at their end use `onMore` of `List`. */
 export function Pagination({ totalPages = 0, currentPage, style, ...props }: Props) {
   const t = useTexts();
   if (totalPages < 2 || currentPage > totalPages) return null;

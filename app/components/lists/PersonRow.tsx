@@ -10,13 +10,13 @@ import { Caption, Text } from '../text/Typography';
 interface Props {
   id?: string;
   name?: string;
-  /** Stand below the name: a title, a department, or what draws itself. */
+  /** Below the name: texts such as a title or a department, or components. */
   lines?: ReactNode[];
-  /** Whom a card is about has a large photo; a long ranking does without. */
+  /** 'large' for the person that a card is about, 'none' for a long ranking. */
   photo?: 'small' | 'large' | 'none';
   /** Their place in a ranking, of which the first three stand out. */
   rank?: number;
-  /** The place whose colours they have, where two of the same rank stand on two places. */
+  /** The place that decides about the colours, where two people share a rank. */
   place?: number;
   /** Stand at the end of the row: buttons, a checkbox, a badge. */
   children?: ReactNode;

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { browserStyle } from '@/core/theme';
+
 import { useBeside } from '../layout/Column';
 import { Loader } from '../loading/Loader';
 import { followPull } from '../motion/follow-pull';
@@ -13,7 +15,7 @@ interface Props {
 
 const TRIGGER = 64;
 
-/** Browsers cannot pull a list: this follows the finger, or the mouse, at half its speed. */
+/** Browsers have no pull to refresh for lists: this follows the finger, or the mouse, at half its speed. */
 export function PullToRefresh({ children, refreshing, onRefresh }: Props) {
   const box = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
@@ -53,7 +55,7 @@ export function PullToRefresh({ children, refreshing, onRefresh }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  settling: { transitionProperty: 'transform', transitionDuration: '200ms' } as object,
-  box: { flex: 1, overflow: 'hidden', overscrollBehavior: 'contain' } as object,
+  settling: browserStyle({ transitionProperty: 'transform', transitionDuration: '200ms' }),
+  box: browserStyle({ flex: 1, overflow: 'hidden', overscrollBehavior: 'contain' }),
   loader: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
 });

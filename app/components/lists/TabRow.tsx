@@ -1,7 +1,8 @@
-import { useEffect, useRef, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { useFadingSides } from '../layout/Column';
+import { useScrollToChosen } from '../layout/use-scroll-to-chosen';
 
 interface Props extends Pick<ScrollViewProps, 'style' | 'contentContainerStyle'> {
   /** The key of the chosen one. */
@@ -11,19 +12,11 @@ interface Props extends Pick<ScrollViewProps, 'style' | 'contentContainerStyle'>
 }
 
 /**
- * Tabs in one row that scrolls aside, by itself to the chosen one. A mouse cannot scroll aside: a tab that is
- * cut off has to bring the next into view.
+ * Tabs in one row, which scrolls to the chosen one. A mouse cannot scroll sideways: pressing a tab that is
+ * cut off has to bring the next one into view.
  */
 export function TabRow({ selected, children, style, contentContainerStyle }: Props) {
-  const row = useRef<ScrollView>(null);
-  const places = useRef(new Map<string | null, number>());
-  const show = (key: string) => {
-    const place = places.current.get(key);
-    if (place !== undefined) row.current?.scrollTo({ x: place - 60, animated: true });
-  };
-  useEffect(() => {
-    if (selected !== undefined) show(selected);
-  }, [selected]);
+  const { row, place } = useScrollToChosen(selected);
   return (
     <ScrollView
       ref={row}
@@ -34,14 +27,7 @@ export function TabRow({ selected, children, style, contentContainerStyle }: Pro
       contentContainerStyle={contentContainerStyle}
     >
       {children.map((tab) => (
-        <View
-          key={tab.key}
-          onLayout={({ nativeEvent }) => {
-            const isNew = !places.current.has(tab.key);
-            places.current.set(tab.key, nativeEvent.layout.x);
-            if (isNew && tab.key === selected) show(selected);
-          }}
-        >
+        <View key={tab.key} onLayout={(event) => place(tab.key, event)}>
           {tab}
         </View>
       ))}

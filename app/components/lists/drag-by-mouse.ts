@@ -3,6 +3,6 @@ import type { ScrollView } from 'react-native';
 /** Fingers need no help. */
 export const dragByMouse = (
   _scroll: ScrollView | null,
-  /** Told where it was let go, and whether on the way to the end (1) or back (-1). */
+  /** Receives the position where the drag ended, and its direction: 1 to the end, -1 back. */
   _onRelease: (x: number, towards: number) => void,
 ) => undefined;

@@ -31,7 +31,7 @@ export function dragByMouse(
     if (start && hasMoved) {
       swallowClick(node);
       onRelease(node.scrollLeft, Math.sign(start.x - clientX));
-      // The browser would jump to the next place in the midst of the way there.
+      // Switched on earlier, the browser would jump to the end of the animation.
       setTimeout(() => (node.style.scrollSnapType = ''), 500);
     }
     start = undefined;

@@ -10,7 +10,7 @@ export function entriesOf<Row extends object>(
 ) {
   const entries: Entry<Row>[] = [];
   const keys = new Set<string>();
-  // A row that moved on to the next page meanwhile comes twice.
+  // A row that has moved to the next page since the last request is returned twice.
   const unique = (key: string) => {
     while (keys.has(key)) key += '+';
     keys.add(key);
@@ -23,7 +23,7 @@ export function entriesOf<Row extends object>(
   if (!sectionOf) rows.forEach(add);
   else
     for (const [section, members] of grouped(rows, sectionOf)) {
-      // Rows that do not tell where they belong stand without a title.
+      // Rows without a section have no title.
       if (section) {
         const key = unique(`section ${section}`);
         entries.push({ key, title: sectionTitle(section), isFirst: entries.length === 0 });

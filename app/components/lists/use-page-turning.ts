@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { useList, type LoadAction } from '@/core/loading/loaded';
 
 /**
- * For a list that shows one page in place of the other: spread it over `List` and `PageBar`. The `head` of its
- * replies is the number of pages. Another page shows when it has come.
+ * For a list that shows one page at a time: spread it over `List` and `PageBar`. The `head` of its
+ * replies is the number of pages. The next page shows when it has loaded.
  */
 export function usePageTurning<Row, Query extends { page: number }>(
   ask: LoadAction<Row[], Query, number>,
@@ -17,7 +17,7 @@ export function usePageTurning<Row, Query extends { page: number }>(
   const turnTo = (page: number) => {
     const next = { ...asked, page };
     const callback = ({ head: last = 1 }: { head?: number }) => {
-      // There may be fewer by now than when the user chose one.
+      // There may be fewer pages by now than when the user chose one.
       if (page > 1 && page > last) turnTo(Math.max(1, last));
       // By then something else may have been asked for.
       else setAsked((now) => (now === asked ? next : now));

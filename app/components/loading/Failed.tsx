@@ -11,7 +11,7 @@ interface Props {
   onReload: () => void;
   /** Takes a single line, for a part of a screen. */
   small?: boolean;
-  /** What was there before still stands below, and something was sent since. */
+  /** Older content still shows below, and something has been sent since it loaded. */
   isStale?: boolean;
 }
 

@@ -8,8 +8,8 @@ import { Card } from '../layout/Card';
 import { Pulsing } from '../motion/Pulsing';
 
 /**
- * Draws the layout of its children as grey blocks: give it what will stand there, with any text in
- * place of those still to come. Sizes have to stand in the `style` of the elements themselves.
+ * Draws the layout of its children as grey blocks: give it the final layout, with any text as a
+ * placeholder. Sizes have to be in the `style` of the elements themselves.
  */
 export function SkeletonLoader({ children }: { children: ReactNode }) {
   const t = useTexts();

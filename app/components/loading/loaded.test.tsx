@@ -7,10 +7,10 @@ import { Caption } from '../text/Typography';
 import { Loaded } from './Loaded';
 
 test('a form begins with the newest values, and then stays', () => {
-  const outdated = { value: 'old', progress: 'running', isStale: true } as const;
+  const stale = { value: 'old', progress: 'running', isStale: true } as const;
   let set: (next: { value: string; progress: 'running' | 'done'; isStale: boolean }) => void;
   function Form() {
-    const [record, setRecord] = useState<Parameters<typeof set>[0]>(outdated);
+    const [record, setRecord] = useState<Parameters<typeof set>[0]>(stale);
     set = setRecord;
     return (
       <Loaded isForm {...record} onReload={() => undefined}>

@@ -5,8 +5,8 @@ interface Loadable {
 }
 
 /**
- * One after the other while nothing else happens, so that each opens at once.
- * For browsers, which fetch code from afar: phones have it with them.
+ * Loads one after the other while the app is idle, so that each opens at once.
+ * Only browsers need it: phones have all code installed.
  */
 export async function preloadWhenIdle(components: Loadable[]) {
   if (!globalThis.requestIdleCallback) return;

@@ -1,5 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { browserStyle } from '@/core/theme';
+
 interface Props extends ViewProps {
   shift?: number;
   opacity?: number;
@@ -13,9 +15,9 @@ export const Gliding = ({ shift = 0, opacity = 1, style, ...props }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  gliding: {
+  gliding: browserStyle({
     transitionProperty: 'transform, opacity',
     transitionDuration: '300ms',
     transitionTimingFunction: 'cubic-bezier(0.3, 1.4, 0.6, 1)',
-  } as object,
+  }),
 });

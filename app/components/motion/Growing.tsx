@@ -8,7 +8,7 @@ interface Props extends ViewProps {
   share: number;
 }
 
-/** Grows to its width a moment after it shows, so that one sees how far it goes. */
+/** Grows to its width a moment after it shows, so that the user sees it grow. */
 export function Growing({ share, style, ...props }: Props) {
   const [width] = useState(() => new Animated.Value(0));
   useEffect(() => {

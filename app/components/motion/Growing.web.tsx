@@ -1,5 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { browserStyle } from '@/core/theme';
+
 import { GROW_DELAY, GROW_TIME } from './growing-time';
 
 interface Props extends ViewProps {
@@ -11,10 +13,10 @@ export const Growing = ({ share, style, ...props }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  growing: {
+  growing: browserStyle({
     animationKeyframes: { from: { width: 0 } },
     animationDelay: `${GROW_DELAY}ms`,
     animationDuration: `${GROW_TIME}ms`,
     animationFillMode: 'backwards',
-  } as object,
+  }),
 });

@@ -1,5 +1,7 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { browserStyle } from '@/core/theme';
 
 import { followPull } from './follow-pull';
 import { Leaving, TIME_IN, TIME_OUT } from './leaving';
@@ -33,19 +35,19 @@ export function Sliding({ from = 'below', onPulledAway, style, ...props }: Props
   return <View ref={panel} {...props} style={[style, isLeaving ? leaving : coming]} />;
 }
 
-const moves = (away: object) =>
+const moves = (away: CSSProperties) =>
   StyleSheet.create({
-    coming: {
+    coming: browserStyle({
       animationKeyframes: { from: away },
       animationDuration: `${TIME_IN}ms`,
       animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
-    } as object,
-    leaving: {
+    }),
+    leaving: browserStyle({
       animationKeyframes: { to: away },
       animationDuration: `${TIME_OUT}ms`,
       animationTimingFunction: 'cubic-bezier(0.4, 0, 1, 1)',
       animationFillMode: 'forwards',
-    } as object,
+    }),
   });
 const sliding = {
   below: moves({ transform: 'translateY(100%)' }),

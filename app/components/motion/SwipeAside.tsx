@@ -1,8 +1,10 @@
 import { useMemo, type ReactNode } from 'react';
 import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { browserStyle } from '@/core/theme';
+
 interface Props {
-  /** Told 1 for a swipe to the next, -1 to the one before. */
+  /** Receives 1 for a swipe to the next page, -1 for the previous one. */
   onTurn: (pages: 1 | -1) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -29,6 +31,6 @@ export function SwipeAside({ onTurn, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Browsers take a swipe for themselves unless told otherwise.
-  page: { touchAction: 'pan-y pinch-zoom' } as object,
+  // Without this, browsers handle sideways swipes themselves.
+  page: browserStyle({ touchAction: 'pan-y pinch-zoom' }),
 });

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { browserStyle } from '@/core/theme';
+
 /** Grows from nothing to the height of its content, which no other style can do. */
 export const Unfolding = ({ children }: { children: ReactNode }) => (
   <View style={styles.grid}>
@@ -9,14 +11,14 @@ export const Unfolding = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  grid: {
+  grid: browserStyle({
     display: 'grid',
     gridTemplateRows: '1fr',
     gridTemplateColumns: '100%',
     animationKeyframes: { from: { gridTemplateRows: '0fr', opacity: 0 } },
     animationDuration: '200ms',
     animationTimingFunction: 'ease-in-out',
-  } as object,
-  // What is merely hidden could scroll meanwhile, and a press that scrolls is none.
-  content: { minHeight: 0, overflow: 'clip' } as object,
+  }),
+  // With `hidden`, a press could scroll the content during the animation, and would not count as a press.
+  content: browserStyle({ minHeight: 0, overflow: 'clip' }),
 });

@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 let isReduced = false;
 const keep = (answer: boolean) => void (isReduced = answer);
 
-/** Phones tell only later: this begins to ask, and returns how to stop. */
+/** Phones report the setting asynchronously: this starts listening, and returns a function that stops it. */
 export function followMotionSetting() {
   void AccessibilityInfo.isReduceMotionEnabled().then(keep);
   const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', keep);

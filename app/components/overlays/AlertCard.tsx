@@ -87,12 +87,12 @@ function Answers({ alert, onPressPrimary, onPressSecondary }: AnswersProps) {
       {alert.primaryButtonTitle || t('general.ok')}
     </Button>
   );
-  // A style that turned them round would leave the keys their old order.
+  // Not reversed by a style: the Tab key would keep the old order.
   const answers = alert.invertButtonOrder ? [primary, secondary] : [secondary, primary];
   return <View style={styles.answers}>{answers}</View>;
 }
 
-/** Stands in place of the buttons: the connection comes back by itself. */
+/** Replaces the buttons: the alert closes as soon as the connection is back. */
 function Checking() {
   const t = useTexts();
   return (

@@ -17,7 +17,7 @@ interface Props {
 
 export function AlertDetails({ alert, ...choice }: Props) {
   const { icon } = alert;
-  // A browser without a connection may not have it: it leaves no gap.
+  // Without a connection, a browser may not have the picture: then no gap is left for it.
   const [missing, setMissing] = useState<Alert['icon']>();
   return (
     <>

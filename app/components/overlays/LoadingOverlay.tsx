@@ -13,13 +13,13 @@ import { Overlay } from './Overlay';
 /** A shorter overlay would only flicker. */
 const SHORTEST = 500;
 
-/** Stands while a worker with `busy: true` runs. */
+/** Shown while a worker with `busy: true` runs. */
 export function LoadingOverlay() {
   const t = useTexts();
   const isLoading = useSelector((state) => state.appReducer.isLoading);
   const [isShown, setIsShown] = useState(isLoading);
   const raised = useRef(0);
-  // An overlay that was raised anew would cover an alert that has come meanwhile.
+  // Opened a second time, the overlay would cover an alert that has appeared since.
   if (isLoading && !isShown) setIsShown(true);
   useEffect(() => {
     if (isShown) raised.current = performance.now();
@@ -31,7 +31,7 @@ export function LoadingOverlay() {
     return () => clearTimeout(timer);
   }, [isLoading]);
   if (!isShown) return null;
-  // No `blur` here: browsers would do that anew at every step of the ring.
+  // No `blur` here: browsers would compute it again for every frame of the turning ring.
   return (
     <Overlay>
       <Appearing>

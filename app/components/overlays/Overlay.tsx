@@ -10,7 +10,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { handleBack } from '@/core/navigation/navigation';
 import { settle } from '@/core/navigation/settling';
-import { Colors } from '@/core/theme';
+import { browserStyle, Colors } from '@/core/theme';
 
 import { Column } from '../layout/Column';
 import { Appearing } from '../motion/Appearing';
@@ -24,7 +24,7 @@ interface Layer {
   children: ReactNode;
   /** Called by a tap beside it, the back key and Escape. Without this, they do nothing. */
   onDismiss?: () => void;
-  /** The back key does nothing all the same. */
+  /** The back key does nothing, even with `onDismiss`. */
   ignoresBackKey?: boolean;
   blur?: boolean;
 }
@@ -51,9 +51,9 @@ function leave(id: string) {
 }
 
 /**
- * Draws its children above all screens, wherever it stands itself. They come and go by
- * `Appearing` or `Sliding`, and are drawn a moment longer than this is: give them what they show.
- * Not the platform's Modal: an iPhone never shows two of those at once.
+ * Draws its children above all screens, wherever it is rendered itself. They appear and leave by
+ * `Appearing` or `Sliding`, and stay a moment longer than this component: pass them their content as props.
+ * Not React Native's Modal: an iPhone never shows two of those at once.
  */
 export function Overlay({ children, onDismiss, ignoresBackKey, blur }: Layer) {
   const id = useId();
@@ -75,13 +75,13 @@ export function Overlay({ children, onDismiss, ignoresBackKey, blur }: Layer) {
 /** Holds the screens with the overlays above them. Only the topmost layer can be used. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const present = useSyncExternalStore(listen, () => layers);
-  // A new layer is drawn in pieces, between which the browser stays smooth; one that stands there changes at once.
+  // A new layer is rendered in the background, so that the browser stays smooth. Visible layers update at once.
   const known = useDeferredValue(present);
   const drawn = [...present].filter(([id]) => known.has(id));
   const top = drawn.findLast(([, layer]) => !layer.isLeaving)?.[0];
   useEffect(followMotionSetting, []);
   useArrowKeys();
-  // After a crash no layer is left to take itself out.
+  // After a crash, the layers cannot remove themselves.
   useEffect(() => () => void (layers = new Map()), []);
   return (
     <View {...useTapGuard()} style={styles.host}>
@@ -139,6 +139,6 @@ function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: S
 const styles = StyleSheet.create({
   host: { flex: 1, backgroundColor: Colors.SCREEN_BACKGROUND_COLOR },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.PRIMARY_COLOR}70` },
-  // Phones show the shade alone. A browser's blur fades with the view that fades itself, not inside of one.
-  blur: { backdropFilter: 'blur(8px)' } as object,
+  // Phones show the shade only. In browsers, a blur fades only if its own view fades, not a view around it.
+  blur: browserStyle({ backdropFilter: 'blur(8px)' }),
 });

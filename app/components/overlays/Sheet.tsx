@@ -23,14 +23,14 @@ interface Props {
   onClose: () => void;
   /** Names it for screen readers when no `SheetTitle` does. */
   label?: string;
-  /** Stands in place of the handle, and then nothing can be pulled. */
+  /** Replaces the handle. The sheet then cannot be pulled away. */
   header?: ReactNode;
   position?: keyof typeof places;
   blurBackground?: boolean;
   childrenStyle?: StyleProp<ViewStyle>;
-  /** Whether it can be pulled away. So it is when left out. */
+  /** Whether it can be pulled away: true by default. */
   draggable?: boolean;
-  /** Whether a tap beside it closes it. So it is when left out. */
+  /** Whether a tap beside it closes it: true by default. */
   closable?: boolean;
   /** The back key leaves it open. */
   ignoresBackKey?: boolean;

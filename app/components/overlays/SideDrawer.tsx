@@ -24,8 +24,8 @@ interface Props {
 }
 
 /**
- * Slides in from the left over its own screen alone, so that it still stands there when the user
- * comes back from what it has opened. The back key is the screen's: see `useBackHandler`.
+ * Slides in from the left over its own screen only, so that it is still open when the user comes
+ * back from a screen that it has opened. The screen handles the back key: see `useBackHandler`.
  */
 export function SideDrawer({ children, drawer, label, isOpen, onClose }: Props) {
   const isFocused = useIsFocused();

@@ -1,2 +1,2 @@
-/** Phones have their own ways from one choice to the next. */
+/** Phones handle this themselves. */
 export const useArrowKeys = () => undefined;

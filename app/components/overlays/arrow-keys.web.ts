@@ -10,7 +10,7 @@ const steps: Partial<Record<string, number>> = {
 
 const groups = { radio: '[role=radiogroup]', tab: '[role=tablist]' };
 
-/** Arrow keys choose the next one of several radios or tabs, and Space this one, whichever component draws them. */
+/** Arrow keys choose the next radio button or tab, and Space the focused one, in every component. */
 export function useArrowKeys() {
   useEffect(() => {
     const follow = (event: KeyboardEvent) => {

@@ -1,4 +1,7 @@
-/** Used in browsers. Both the focus and `inert` make them lay out the whole page: too much for the frame in which a layer or a screen comes or goes. */
+/**
+ * For browsers. Setting the focus or `inert` makes them lay out the whole page, which takes too long for the frame
+ * in which a layer or a screen appears or leaves.
+ */
 export function afterPaint(act: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => (timer = setTimeout(act)));
@@ -8,7 +11,7 @@ export function afterPaint(act: () => void) {
   };
 }
 
-/** Screen readers then begin with its name. */
+/** Screen readers then start by reading its name. */
 export function focusWhole(part: HTMLElement | null | undefined) {
   if (!part) return;
   part.tabIndex = -1;

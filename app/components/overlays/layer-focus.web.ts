@@ -8,7 +8,7 @@ interface Layer {
   isCovered: boolean;
   isLeaving: boolean;
   onEscape?: () => void;
-  /** Another name means another page in the same place, which takes the focus too. */
+  /** A new name means that the layer shows another page, which takes the focus too. */
   name?: string;
 }
 
@@ -31,7 +31,7 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
       // A screen that has been covered meanwhile still shows while the new one fades in.
       if (before instanceof HTMLElement && !before.closest('[aria-hidden=true]'))
         before.focus({ preventScroll: true });
-      // What had the focus may be gone, with the screen that it stood on.
+      // The element that had the focus may be gone, together with its screen.
       if ((isOverlay || before) && !element.contains(document.activeElement)) focusInside(element);
     });
   }, [isOverlay, isCovered, isLeaving]);
@@ -57,9 +57,9 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
 }
 
 function focusInside(layer: HTMLElement) {
-  // It is turned by the arrow keys, without a way to it by Tab.
+  // Focused at once, so that the arrow keys turn it without pressing Tab first.
   const wheel = layer.querySelector<HTMLElement>('[aria-modal] [role=spinbutton]');
-  // Not the drawer, which stays open on the screen that it has been left from.
+  // Not a drawer that is still open on a screen below.
   const modal = layer.querySelector<HTMLElement>('[aria-modal]:not([aria-hidden=true] *)');
   if (wheel) wheel.focus({ preventScroll: true });
   else focusWhole(modal ?? topScreen(layer));

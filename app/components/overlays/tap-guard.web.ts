@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { isTooEarly } from '@/core/navigation/settling';
 
 /**
- * Browsers tap by clicks. With a mouse one sees where it points, so that only the second half of a
- * double click goes nowhere; a keyboard, which has nothing to aim at, is left alone.
+ * In browsers a tap is a click. Mouse users see what they point at, so only the second half of a
+ * double click is ignored. Clicks by keyboard always count.
  */
 export function useTapGuard() {
   useEffect(() => {
@@ -21,7 +21,7 @@ export function useTapGuard() {
       event.preventDefault();
     };
     addEventListener('pointerdown', begin, options);
-    // A press moves the focus before it clicks, by which a phone raises its keyboard.
+    // A press moves the focus before the click, and that could open the phone's keyboard.
     addEventListener('mousedown', stop, options);
     addEventListener('click', stop, options);
     return () => life.abort();

@@ -74,7 +74,7 @@ export function ImageCarousel({ label, data, labelText, showCount = true, ...pro
 }
 
 const styles = StyleSheet.create({
-  // The dots bring room of their own.
+  // The dots have their own margins.
   withDots: { marginBottom: -12 },
   slide: {
     overflow: 'hidden',

@@ -14,7 +14,7 @@ export function Picture(props: PictureProps) {
   return (
     <Image
       source={shown}
-      // A row that is used again never shows the picture of the one before.
+      // Lists reuse their rows: without this, a row would show the previous picture for a moment.
       recyclingKey={address ? String(address) : null}
       accessible={!!label}
       accessibilityRole="image"

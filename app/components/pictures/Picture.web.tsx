@@ -8,7 +8,7 @@ export function Picture(props: PictureProps) {
   if (!address) return null;
   return (
     <img
-      // Another picture begins anew: on its ground, and without the one before.
+      // A new picture gets a new element: else the previous one would show until it has loaded.
       key={address}
       src={String(address)}
       alt={label}

@@ -31,7 +31,7 @@ export const groundOf = ({ ground, fit }: PictureProps) =>
 
 export function usePlaceholder({ source, placeholder, onFail }: PictureProps) {
   const [failed, setFailed] = useState<string | number>();
-  // The connection may have been gone for a moment only.
+  // The connection may have been lost only for a moment.
   useEffect(() => {
     if (failed !== undefined) return onReloadShown(() => setFailed(undefined));
   }, [failed]);

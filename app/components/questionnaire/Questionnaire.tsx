@@ -21,7 +21,7 @@ interface Props {
   answers: Answers;
   /** Set the answers by this function: a reply may come later than the next answer. */
   onChange: (change: (answers: Answers) => Answers) => void;
-  /** Fetches the questions that an answer brings with it. As long as they have not come, it is not chosen. */
+  /** Loads the follow-up questions of an answer, which counts as chosen only after that. */
   onAskFollowUps?: (answerID: string, callback: (questions: Question[]) => void) => void;
   /** Called when every question has been answered. */
   onSubmitQuestionnaire: (questions: QuestionnaireQuestion[]) => void;

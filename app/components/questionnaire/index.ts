@@ -3,5 +3,5 @@ import { lazyComponent } from '../loading/lazy-component';
 export { noAnswers } from './types';
 export type { Answers, Question, QuestionnaireQuestion } from './types';
 
-// Several features ask questions: without this, every start would read how.
+// Several features use this: without lazy loading it would be part of every start.
 export const Questionnaire = lazyComponent(() => import('./Questionnaire'));

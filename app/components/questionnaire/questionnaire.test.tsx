@@ -95,7 +95,7 @@ test('an answer leads on, but for the last one, "Other", and those that wait for
   ]);
   expect(screen.getByText('Question 1 of 3')).toBeVisible();
   tap('more');
-  // An answer is not chosen as long as its questions have not come, also if they never do.
+  // An answer counts as chosen only once its follow-up questions have loaded.
   expect(screen.getByLabelText('more')).not.toBeChecked();
   expect(isOffered('Next')).toBe(false);
   tap('more');

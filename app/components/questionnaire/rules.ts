@@ -17,12 +17,12 @@ function withAnswers(question: Question, { given }: Answers): QuestionnaireQuest
     ?.map((answer) => ({ ...answer, isSelected: chosen.includes(answer.ID) }))
     .sort((one, other) => (one.seqNo ?? 0) - (other.seqNo ?? 0));
   const hasChosen = !!answers?.some(({ isSelected }) => isSelected);
-  // Nobody has to write anything.
+  // Free text is optional.
   const hasAnswered = isText || hasChosen || (isOtherSelected && otherAnswer.trim() !== '');
   return { ...question, answers, otherAnswer, isOtherSelected, hasAnswered };
 }
 
-/** The questions in the order in which they are asked, each followed by those that its answers bring in. */
+/** The questions in the order in which they are asked, each followed by the follow-up questions of its answers. */
 export function listQuestions(questions: Question[], answers: Answers) {
   const listed = new Map<string, QuestionnaireQuestion>();
   const add = (question: Question) => {
@@ -36,7 +36,7 @@ export function listQuestions(questions: Question[], answers: Answers) {
   return [...listed.values()];
 }
 
-/** A tap on an answer: it takes the place of the one before, or is added or taken back where several may be given. */
+/** A tap on an answer: it replaces the previous one. Where several are allowed, it is added or removed. */
 export function choose(
   questions: Question[],
   { given, followUps }: Answers,
@@ -53,7 +53,7 @@ export function choose(
     given: { ...given, [question.ID]: { ...before, chosen } },
     followUps: { ...followUps, [answerID]: broughtIn },
   };
-  // A question that is asked no more begins anew when it comes back.
+  // A question that is no longer asked loses its answer: if it comes back, it starts empty.
   const asked = listQuestions(questions, next).map(({ ID }) => [ID, next.given[ID]]);
   return { ...next, given: Object.fromEntries(asked) };
 }

@@ -39,7 +39,7 @@ export function BottomSheet({ contents }: { contents: SheetContents }) {
 const numbers = new WeakMap<OpenSheet, number>();
 let last = 0;
 
-/** An answer may open a sheet of the same id at once: that one begins anew. */
+/** An answer may open a sheet with the same id at once: a new key keeps it from taking over the old state. */
 function numberOf(sheet: OpenSheet) {
   if (!numbers.has(sheet)) numbers.set(sheet, ++last);
   return numbers.get(sheet);

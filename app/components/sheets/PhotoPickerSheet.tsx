@@ -4,7 +4,7 @@ import { SourceChoices, type Source } from './SourceChoices';
 
 declare module '@/core/overlay-actions' {
   interface SheetData {
-    /** Offers the camera and the gallery, and stays until a photo has come: `pick` tells whether it has. */
+    /** Offers the camera and the gallery, and stays open until `pick` returns true for a photo. */
     PHOTO_PICKER: { pick: (source: 'camera' | 'gallery') => Promise<boolean> };
   }
 }

@@ -4,7 +4,7 @@ import type { SheetData } from '@/core/overlay-actions';
 
 import { lazyComponent } from '../loading/lazy-component';
 
-/** Each sheet draws the data of its own kind: `showBottomSheet` has seen to it that they fit. */
+/** Each sheet draws the data of its own kind: `showBottomSheet` checks that type and data match. */
 export type SheetContents = Partial<
   Record<keyof SheetData, ComponentType<{ data: never; onClose: () => void }>>
 >;
@@ -18,6 +18,6 @@ export const ownSheets = {
   FILTER_PICKER: lazyComponent(() => import('./FilterPickerSheet')),
 } satisfies SheetContents;
 
-/** Fetches a sheet's code before it is wanted, so that it never opens empty. */
+/** Loads a sheet's code early, so that it never opens empty. */
 export const usePreloadedSheet = (type: keyof typeof ownSheets) =>
   useEffect(() => void ownSheets[type].preload().catch(() => undefined), [type]);

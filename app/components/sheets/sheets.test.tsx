@@ -98,7 +98,7 @@ test('minutes carry into the hour, and hours pass midnight', () => {
   expect(onApply).toHaveBeenCalledWith('00:00');
 });
 
-test('an answer may open a sheet of the same name, which begins anew', () => {
+test('an answer may open a sheet of the same name, which starts with a fresh state', () => {
   const onApply = jest.fn();
   const app = openSheet('TIME_PICKER', {
     initialTime: '09:00',

@@ -23,7 +23,7 @@ export const Count = ({ count, color, ground }: CountProps) => (
 
 interface Props {
   count: number;
-  /** Turns the colours round, for a ground that has the badge's own. */
+  /** Swaps the colours, for a background in the badge's own colour. */
   inverted?: boolean;
 }
 

@@ -11,7 +11,7 @@ interface Fact {
   value?: string | number;
 }
 
-/** What a details page tells, line by line. Facts of one line stand side by side. */
+/** The facts of a details page, line by line. Facts of one line are side by side. */
 export const Facts = ({ lines }: { lines: Fact[][] }) =>
   lines.map((facts, at) => (
     <View key={facts[0].label} style={styles.entry}>

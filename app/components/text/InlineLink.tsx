@@ -7,14 +7,14 @@ interface Props {
   onPress: () => void;
 }
 
-/** A part of a sentence that leads on: stands inside of its text. */
+/** A link inside of a sentence. */
 export const InlineLink = ({ children, onPress }: Props) => (
   <Text role="link" onPress={() => onPress()} {...onEnter(onPress)} style={styles.link}>
     {children}
   </Text>
 );
 
-/** In browsers, texts hear the mouse only. */
+/** In browsers, a `Text` reacts to the mouse only. */
 const onEnter = (press: () => void) =>
   ({ onKeyDown: ({ key }: { key: string }) => key === 'Enter' && press() }) as object;
 

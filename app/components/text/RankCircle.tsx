@@ -6,7 +6,7 @@ import { SecondaryText } from './Typography';
 
 interface Props {
   rank: number;
-  /** The place whose colour it has, where two of the same rank stand on two places. */
+  /** The place that decides about the colour, where two people share a rank. */
   place?: number;
 }
 
@@ -32,7 +32,7 @@ const winners = [
 export const rankColor = (place = 0) => winners[place - 1]?.color;
 
 const styles = StyleSheet.create({
-  // Three figures have room.
+  // Wide enough for three digits.
   circle: {
     overflow: 'hidden',
     minWidth: 28,

@@ -1,10 +1,12 @@
 import { Text as PlainText, type StyleProp, type TextStyle } from 'react-native';
 import type { ReactNode } from 'react';
 
+import { browserStyle } from '@/core/theme';
+
 import { Caption } from './Typography';
 
 interface Props {
-  /** May hold the tags b, i and u. Every other markup stands there as it was written. */
+  /** May hold the tags b, i and u. Any other markup shows as plain text. */
   children?: string;
   align?: 'left' | 'center';
   color?: string;
@@ -14,8 +16,8 @@ interface Props {
 
 const looks = {
   b: { fontFamily: 'BeloraBold' },
-  // No slanted font is packed: browsers may make one of the upright.
-  i: { fontStyle: 'italic', fontSynthesis: 'style' } as object,
+  // The app has no italic font: this lets browsers slant the upright one.
+  i: { fontStyle: 'italic', ...browserStyle({ fontSynthesis: 'style' }) },
   u: { textDecorationLine: 'underline' },
 } as const;
 

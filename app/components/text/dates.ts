@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Empty for a date that the backend does not tell: `dayjs` would take it for today's. */
+/** Empty for a missing date, which `dayjs` would take for today. */
 export const dateText = (date: string | undefined, form: string) =>
   date ? dayjs(date).format(form) : '';
 

@@ -9,7 +9,7 @@ import { shareSheet } from '@/platform/share-sheet';
 
 import { Caption } from './Typography';
 
-/** Hands a text to other apps, and tells what has become of it. */
+/** Shares or copies a text, and tells the user the result. */
 export function useSharing() {
   const dispatch = useDispatch();
   const copy = useCallback(

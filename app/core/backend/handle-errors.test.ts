@@ -141,7 +141,7 @@ test('tells a guest why the sign-in could not be renewed', async () => {
   expect(app.visited).toEqual(['MainLogin']);
 });
 
-test('leaves no question open for whoever signs in next', async () => {
+test('leaves no question open for the next user', async () => {
   const app = start(company);
   app.dispatch(showCustomAlert({ title: 'Cancel the booking?' }), load('/a'));
   await app.reply('GET /a', { status: 401, errorCode: 11002 });

@@ -49,7 +49,7 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(1);
   expect(sentOnly(app)).toEqual(expected);
 
-  // Whoever wants the same once more gets it.
+  // Later the user may send the same once more.
   app.dispatch(sendLetter({ text: 'a', callback }));
   expect(sentOnly(app)).toEqual([...expected, 'POST']);
   await app.reply('POST', { status: 200 });

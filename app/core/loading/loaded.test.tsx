@@ -87,7 +87,7 @@ test('a list in pages grows, and ends with a page that holds nothing', async () 
   expect(screen.queryByText('Room a')).toBeNull();
 });
 
-test('a list that loads anew keeps as many pages as the user has seen', async () => {
+test('a list reloads as many pages as the user has seen', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
   await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }]));

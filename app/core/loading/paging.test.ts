@@ -1,7 +1,7 @@
 import { addPage } from './paging';
 
 test.each<[string, number, object[], object[], boolean]>([
-  ['the first page begins anew', 1, [{ id: 'c' }], [{ id: 'c' }], true],
+  ['the first page replaces the rows', 1, [{ id: 'c' }], [{ id: 'c' }], true],
   ['a later page is added', 2, [{ id: 'c' }], [{ id: 'a' }, { id: 'b' }, { id: 'c' }], true],
   ['an empty page is the last', 3, [], [{ id: 'a' }, { id: 'b' }], false],
   [

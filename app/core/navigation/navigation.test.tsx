@@ -60,7 +60,7 @@ test('a screen that was to replace itself is still there to come back to', async
   expect(stack()).toEqual(['HomeStack', 'MainLogin']);
 });
 
-test('the back key belongs to whoever asked for it last', async () => {
+test('the newest handler gets the back key', async () => {
   await open('HomeStack', 'MainLogin');
   const [first, second] = [jest.fn(), jest.fn()];
   const stopFirst = handleBack(first);

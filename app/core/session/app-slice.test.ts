@@ -20,7 +20,7 @@ test('no other alert covers the one about the connection, and nothing closes the
   expect(state().alert.type).toBe('VERSION_UPDATE');
 });
 
-test('each opening of the filter starts anew, while toasts keep what they are not told', () => {
+test('the filter opens with its defaults, while a toast keeps the fields that are not given', () => {
   app.dispatch(
     overlays.showFilterView({ order: 'ASC' }),
     overlays.showFilterView({ visible: true }),
@@ -97,7 +97,7 @@ test('asks a backend that refuses the logout, too, only once', async () => {
   expect(state().alert.primaryButtonTitle).toBe('Got It');
 });
 
-test('the phone forgets the push token of whoever signs out, before the next user has one', async () => {
+test('the phone forgets the push token at sign-out, before the next user has one', async () => {
   jest.mocked(push.forgetToken).mockClear().mockResolvedValueOnce({ problem: 'unavailable' });
   await app.dispatch(session.resetToken());
   expect(state().hasOldPushToken).toBe(true);

@@ -6,7 +6,7 @@ const fitIn = `
       '<style>app-header { display: none }</style>',
   );`;
 
-/** Tells the text of the portal's header, which changes while one moves on inside a page. */
+/** Reports the text of the portal's header, which changes while the user navigates inside a page. */
 export const inPortal = `${fitIn}
   const tellHeader = () => {
     if (!window.ReactNativeWebView) return setTimeout(tellHeader, 200);
@@ -21,7 +21,7 @@ export const inPortal = `${fitIn}
 export const elsewhere = `${fitIn}
   document.querySelector('.et-l')?.style.setProperty('display', 'none');`;
 
-/** The text of the portal's header, if that is what the page tells. */
+/** The text of the portal's header, if the message holds it. */
 export function headerTextIn(message: string): string | undefined {
   try {
     const { type, value } = Object(JSON.parse(message));

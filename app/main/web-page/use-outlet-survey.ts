@@ -25,7 +25,7 @@ const surveys = {
 const surveyAt = (address: string) =>
   Object.entries(surveys).find(([name]) => address.includes(name))?.[1];
 
-/** A survey on an outlet: closes by itself when it has been sent. */
+/** For a survey on an outlet: closes the page when the survey has been sent. */
 export function useOutletSurvey(address: string | undefined) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -34,7 +34,7 @@ export function useOutletSurvey(address: string | undefined) {
   const survey = isSurvey ? surveyAt(address) : undefined;
 
   useEffect(() => {
-    // An iPhone asks by itself once the page wants them.
+    // iPhones ask when the page first needs them.
     if (isSurvey && Platform.OS === 'android')
       void permissions.request('camera').then(() => permissions.request('location'));
   }, [isSurvey]);
@@ -42,7 +42,7 @@ export function useOutletSurvey(address: string | undefined) {
   const followPage = ({ address: current, loading }: Page) => {
     if (!isSurvey || isSent.current || loading || !current.includes('/feedback/redirect')) return;
     isSent.current = true;
-    // It would be filled in once more if the visit told of it only when it has loaded anew.
+    // Noted at once, since the user could fill in the survey again before the visit has reloaded.
     if (survey?.status) dispatch(noteSurvey(survey.status));
     const { schedule } = getState().roviaReducer;
     if (schedule)

@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+
+/** Keeps a part of the previous tab visible. */
+const MARGIN = 60;
+
+/** For a row of tabs that scrolls to the chosen one. Pass `row` to its ScrollView, and each tab's layout to `place`. */
+export function useScrollToChosen(chosen?: string) {
+  const row = useRef<ScrollView>(null);
+  const places = useRef(new Map<string | null, number>());
+  const show = (key: string) => {
+    const x = places.current.get(key);
+    if (x !== undefined) row.current?.scrollTo({ x: x - MARGIN, animated: true });
+  };
+  useEffect(() => {
+    if (chosen !== undefined) show(chosen);
+  }, [chosen]);
+  const place = (key: string | null, { nativeEvent }: LayoutChangeEvent) => {
+    const isNew = !places.current.has(key);
+    places.current.set(key, nativeEvent.layout.x);
+    if (isNew && key !== null && key === chosen) show(key);
+  };
+  return { row, place };
+}
