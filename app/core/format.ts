@@ -1,4 +1,4 @@
-/** 1234567.8 gives "1,234,567.8"; what is no number gives "0". */
+/** 1234567.8 gives "1,234,567.8"; a text that is not a number gives "0". */
 export function addThousandSeparators(value?: number | string) {
   const text = String(value ?? '');
   if (!text || Number.isNaN(Number(text.replaceAll(',', '')))) return '0';
@@ -10,9 +10,9 @@ export function addThousandSeparators(value?: number | string) {
 export const rupiah = (amount?: number | string) => `Rp. ${addThousandSeparators(amount)}`;
 
 /**
- * The digits of an amount that is typed or pasted: "Rp 1.250.000,00" gives "1250000". Decimals are known by
- * what stands before them, the other separator or more than three digits: "Rp 1,20" is what a key has left
- * of "Rp 1,200".
+ * The digits of a typed or pasted amount, without decimals: "Rp 1.250.000,00" gives "1250000".
+ * Two last digits are decimals if the other separator ("1.250,00") or four digits ("1250,00") stand before them.
+ * Otherwise they are not: "Rp 1,20" is "Rp 1,200" after the user has deleted a digit.
  */
 export function rupiahDigits(text: string) {
   const digits = text.replace(/\D/g, '');
@@ -28,19 +28,19 @@ export function formatBytes(bytes = 0, decimals = 0) {
   return `${Number((bytes / 1024 ** unit).toFixed(Math.max(0, decimals)))}${sizes[unit]}`;
 }
 
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** The time left: "01d : 01h : 01m : 01s", without days and hours where none are left. */
+/** The time left: "01d : 01h : 01m : 01s". Days and hours are left out if there are none. */
 export function msToTime(ms: number) {
   if (!(ms > 0)) return '00m : 00s';
   const seconds = ms / 1000;
   const days = Math.floor(seconds / 86_400);
   const hours = Math.floor((seconds / 3600) % 24);
   return [
-    ...(days > 0 ? [`${two(days)}d`] : []),
-    ...(days > 0 || hours > 0 ? [`${two(hours)}h`] : []),
-    `${two((seconds / 60) % 60)}m`,
-    `${two(seconds % 60)}s`,
+    ...(days > 0 ? [`${twoDigits(days)}d`] : []),
+    ...(days > 0 || hours > 0 ? [`${twoDigits(hours)}h`] : []),
+    `${twoDigits((seconds / 60) % 60)}m`,
+    `${twoDigits(seconds % 60)}s`,
   ].join(' : ');
 }
 
@@ -52,7 +52,7 @@ export const wordsOf = (...words: (string | number | undefined)[]) =>
 export const toTitleCase = (text: string) =>
   text.replace(/\w\S*/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
 
-/** Undoes what the server does to the names of menu entries. */
+/** "Q&amp;A" gives "Q&A": the server sends the names of menu entries like this. */
 export const getDecodedMenuName = (name: string) =>
   name
     .replaceAll('&amp;', '&')

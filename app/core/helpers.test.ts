@@ -65,7 +65,7 @@ test.each<[unknown, unknown]>([
   [validateEmail('ayu@example'), false],
 ])('case %#: %j', (result, expected) => expect(result).toEqual(expected));
 
-test('opens only addresses that cannot start just anything on the phone', async () => {
+test('only addresses with a known scheme are opened', async () => {
   await openURL('javascript:alert(1)');
   await openURL('intent://scan/#Intent;end');
   expect(links.open).not.toHaveBeenCalled();
@@ -75,7 +75,7 @@ test('opens only addresses that cannot start just anything on the phone', async 
   expect(links.open).toHaveBeenLastCalledWith('whatsapp://send?phone=62812345&text=R%26D%3F');
 });
 
-test('a countdown is redrawn every second, while it is on the screen', () => {
+test('useTime redraws every second while the component shows', () => {
   jest.useFakeTimers();
   const { result, unmount } = renderHook(useTime);
   const start = result.current;

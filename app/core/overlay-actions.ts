@@ -13,7 +13,7 @@ export interface Alert {
   icon?: ImageSourcePropType;
   title?: string;
   body?: string;
-  /** Stands in place of title and body, for all that is more than text. */
+  /** Replaces title and body, for content that is more than text. */
   customBody?: ReactNode;
   /** "OK" when left out. */
   primaryButtonTitle?: string;
@@ -32,7 +32,7 @@ export interface Alert {
   /** Shows a box for remarks. */
   inputField?: boolean;
   onEditTextField?: (text: string) => void;
-  /** Stands in place of title and body: the primary button is told which one was chosen. */
+  /** Replaces title and body by a choice. `onPressPrimaryButton` gets the index of the chosen entry. */
   radioList?: { id: string | number; name: string }[];
   onPressPrimaryButton?: (selectedIndex: number) => void;
   onPressSecondaryButton?: () => void;
@@ -56,15 +56,15 @@ export interface DatePicker {
   continueButtonTestID?: string;
 }
 
-/** The app's texts name it, or the server does. */
+/** Its name is one of the app's texts, or comes from the server. */
 export type FilterChip = { id: string } & ({ text: TextKey } | { name: string });
 
 interface FilterSection {
-  /** Its answer is known by this. Two sections with the same one share a choice. */
+  /** The choice is stored under it. Two sections with the same id share one choice. */
   id: string;
   name: string;
   chips: FilterChip[];
-  /** A tap selects that chip alone. */
+  /** Only one chip can be selected. */
   isRadio?: boolean;
 }
 
@@ -87,16 +87,16 @@ export interface FilterView extends AppliedFilter {
   onResetFilter?: () => void;
 }
 
-/** What each kind of bottom sheet is given by its opener. The file that draws a kind adds it here. */
+/** The data for each type of bottom sheet. The file that draws a type declares it here. */
 export interface SheetData {}
 
 export interface SheetConfig<Type extends keyof SheetData = keyof SheetData> {
   type: Type;
-  /** Whether a pull at the sheet closes it. So it is when left out. */
+  /** Whether pulling the sheet down closes it. True if left out. */
   draggable?: boolean;
-  /** Whether a tap beside the sheet closes it. So it is when left out. */
+  /** Whether a tap beside the sheet closes it. True if left out. */
   closable?: boolean;
-  /** Called after every closing, before what an answer calls. */
+  /** Called whenever the sheet has closed, before the callback with the user's choice. */
   onClosed?: () => void;
 }
 

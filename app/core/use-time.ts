@@ -7,7 +7,7 @@ import { now } from './clock';
 const listeners = new Set<() => void>();
 let stop = () => {};
 
-/** Only the present time counts, so that one tick is enough after a long sleep. */
+/** Listeners read the clock themselves. After a long sleep, one tick is enough for all. */
 function start() {
   const tick = () => listeners.forEach((listener) => listener());
   const timer = setInterval(tick, 1000);

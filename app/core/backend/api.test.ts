@@ -13,14 +13,14 @@ const breakOff = async () => {
 test.each([
   ['{"status":200,"data":1}', 500, { success: true, data: { status: 200, data: 1 } }],
   ['[1,2]', 200, { success: true, data: [1, 2] }],
-  // A list of records closes up; numbers stand for days or weeks, by their place.
+  // Lists of records lose their nulls. In lists of numbers they become 0.
   [
     '{"status":200,"message":null,"data":[null,{"id":"a","name":null},null]}',
     200,
     { success: true, data: { status: 200, data: [{ id: 'a' }] } },
   ],
   ['[4,null,6]', 200, { success: true, data: [4, 0, 6] }],
-])('takes %s with the HTTP status %i for a good reply', async (body, status, expected) => {
+])('%s with the HTTP status %i is a good reply', async (body, status, expected) => {
   answer(body, status);
   await expect(Api('/a', 'GET', 'token')).resolves.toEqual(expected);
 });
@@ -30,12 +30,12 @@ test.each([
   ['{"message":"Endpoint request timed out"}', 504, { status: 504 }],
   ['<html>', 500, { status: 500, message: 'The reply is no JSON', reply: undefined }],
   ['', 200, { status: 200, reply: undefined }],
-])('takes %j with the HTTP status %i for a failure', async (body, status, expected) => {
+])('%j with the HTTP status %i is a failure', async (body, status, expected) => {
   answer(body, status);
   await expect(Api('/a', 'GET', 'token')).rejects.toMatchObject(expected);
 });
 
-test('does not wait for all of a picture to tell that it is there', async () => {
+test('a picture is found without loading all of it', async () => {
   const endless = new ReadableStream();
   const headers = { 'Content-Type': 'image/jpeg' };
   global.fetch = async () => new Response(endless, { headers });
@@ -43,7 +43,7 @@ test('does not wait for all of a picture to tell that it is there', async () => 
 });
 
 const timeOut = async () => {
-  // A phone does not name the reason: the app has to look at its own clock.
+  // Phones give no reason: the app has to check the time limit itself.
   throw new Error('fetch failed');
 };
 
@@ -53,7 +53,7 @@ test.each([
   ['POST', '{"message":"Endpoint request timed out"}', 504, true],
   ['POST', '{"status":500}', 500, false],
 ])(
-  'whether a %s answered by %s may have arrived: case %#',
+  'after a %s, the answer %s with %i means that it may have arrived: %s',
   async (method, body, status, isLost) => {
     answer(body, status);
     await expect(Api('/a', method, 'token')).rejects.toMatchObject({ isLost });
@@ -64,7 +64,7 @@ test.each([
   ['is late', true, timeOut, 600],
   ['does not come', false, breakOff, 601],
   ['breaks off', false, async () => Object.assign(new Response(), { text: breakOff }), 602],
-])('tells when an answer %s', async (_, isLate, answerBy, status) => {
+])('the failure has its own status if the answer %s', async (_, isLate, answerBy, status) => {
   const signal = isLate ? AbortSignal.abort() : new AbortController().signal;
   const limit = jest.spyOn(AbortSignal, 'timeout').mockReturnValue(signal);
   global.fetch = answerBy;
@@ -84,7 +84,7 @@ test.each([
   ['{"status":200}', { success: true, data: { status: 200 } }],
   ['{"status":401}', { success: false, data: { status: 401 } }],
   ['<html>', { success: false, data: {} }],
-])('an upload that is answered by %s never fails', async (body, expected) => {
+])('an upload answered with %s does not throw', async (body, expected) => {
   answer(body);
   const upload = await imageUploadApi('/a', 'POST', 'token', new FormData());
   expect(upload).toMatchObject(expected);
@@ -92,13 +92,13 @@ test.each([
 
 const missing = undefined as unknown as string;
 
-test.each(['..', '.', '', missing])('the id %j changes no path', (id) => {
+test.each(['..', '.', '', missing])('the id %j cannot change the path', (id) => {
   expect(path`/a/${'x/../y'}/b`).toBe('/a/x%2F..%2Fy/b');
   expect(() => path`/a/${id}`).toThrow('No such id');
   expect(() => path`/a/${id}/b`).toThrow('No such id');
 });
 
-test('writes queries so that no value can add to them, and leaves out what is not given', async () => {
+test('values of a query are encoded, and missing ones are left out', async () => {
   answer('[]');
   await Api('/a', 'GET', null, { search: 'R&D 1', empty: '', none: undefined });
   expect(fetch).toHaveBeenCalledWith(`${EnvConfig.BASE_URL}/a?search=R%26D%201&empty=`, {

@@ -78,10 +78,10 @@ const addParamsToURL = (url: string, query: Fields | null) => {
   return pairs.length > 0 ? `${url}?${pairs.join('&')}` : url;
 };
 
-/** Removes every null, from records and from lists: null means missing. */
+/** Removes every null from records and lists: null means missing. */
 function withoutNulls(_: string, value: unknown) {
   if (!Array.isArray(value)) return value ?? undefined;
-  // Numbers are a series of days or weeks: a gap counts as 0, so that the others keep their places.
+  // A list of numbers has one for each day or week. Its nulls become 0, so that the others keep their places.
   const isSeries = value.some((each) => typeof each === 'number');
   return isSeries ? Array.from(value, (each) => each ?? 0) : value.filter((each) => each != null);
 }
@@ -121,10 +121,11 @@ async function send(address: string, token: Token, timeLimit: number, init: Requ
   const signal = AbortSignal.timeout(timeLimit);
   const call = new AbortController();
   signal.addEventListener('abort', () => call.abort());
-  const isLost = init.method !== 'GET';
+  const mayHaveArrived = init.method !== 'GET';
   const failWith = (status: number) => (error: Error) => {
     const { message } = error;
-    throw new Failure({ status: signal.aborted ? 600 : status, message, token, isLost }, error);
+    const parts = { status: signal.aborted ? 600 : status, message, token };
+    throw new Failure({ ...parts, isLost: mayHaveArrived }, error);
   };
   const headers = { ...init.headers, Authorization: token ? `Bearer ${token}` : '' };
   const answer = await fetch(address, { ...init, headers, signal: call.signal }).catch(
@@ -136,15 +137,17 @@ async function send(address: string, token: Token, timeLimit: number, init: Requ
   if (isPicture) call.abort();
   const text = isPicture ? '' : await answer.text().catch(failWith(602));
   const reply = parse(text);
-  const isOfGateway = status >= 502 && status <= 504;
+  const isFromGateway = status >= 502 && status <= 504;
   const isRefusal = status >= 400 && status < 500;
-  const isAnswer = !isOfGateway && (isRefusal || (reply && (answer.ok || reply.status)));
-  if (isLost && !isAnswer)
-    throw new Failure({ status, message: 'The backend has not answered', token, isLost });
+  // After an HTTP error, only a `status` in the reply shows that the backend has written it.
+  const isFromBackend = reply && (answer.ok || reply.status);
+  const hasAnswered = !isFromGateway && (isRefusal || isFromBackend);
+  if (mayHaveArrived && !hasAnswered)
+    throw new Failure({ status, message: 'The backend has not answered', token, isLost: true });
   return { httpStatus: status, reply, date: answer.headers.get('Date') ?? undefined };
 }
 
-/** The app sends this without the user, and no screen shows it. */
+/** Sending this makes no data stale: the app sends it by itself, and no screen shows it. */
 const PUSH_TOKEN = '/user/firebasetoken';
 
 export async function Api<Reply>(
@@ -156,14 +159,14 @@ export async function Api<Reply>(
   baseAddress = EnvConfig.BASE_URL,
 ): Promise<Result<Reply>> {
   const address = addParamsToURL(baseAddress + path, query);
-  const isChange = method !== 'GET' && path !== PUSH_TOKEN && baseAddress === EnvConfig.BASE_URL;
+  const changesData = method !== 'GET' && path !== PUSH_TOKEN && baseAddress === EnvConfig.BASE_URL;
   const { httpStatus, reply, date } = await send(address, token, TIME_LIMIT, {
     method,
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     body: body === null ? undefined : JSON.stringify(body),
   })
-    // Also without an answer: the backend may have done it.
-    .finally(() => isChange && markStale());
+    // Also if no answer has come: the backend may have done it.
+    .finally(() => changesData && markStale());
   if (!reply) throw new Failure({ status: httpStatus, message: 'The reply is no JSON', token });
   // The backend puts the outcome into the reply. A gateway in front of it has only the HTTP status.
   const { status = httpStatus } = reply;

@@ -23,7 +23,7 @@ test.each([
   ['an answer that is no JSON', '<html>', 500, 'MAINTENANCE'],
   ['a refusal', { status: 500 }, 200, 'SOMETHING_WENT_WRONG'],
   ['a call without permission', { status: 401, errorCode: 1 }, 200, 'SOMETHING_WENT_WRONG'],
-])('tells of %s by the right alert', async (_, body, httpStatus, type) => {
+])('%s shows the right alert', async (_, body, httpStatus, type) => {
   const app = start(company);
   app.dispatch(load('/a'));
   await app.reply('GET', body, httpStatus);
@@ -31,7 +31,7 @@ test.each([
   expect(app.visited).toEqual([]);
 });
 
-test('keeps saying that an answer was lost when what loads after it fails, too', async () => {
+test('the alert about a lost answer stays if the reload fails, too', async () => {
   const send = worker(createAction('SEND'), {
     *run() {
       yield* request((token) => Api('/a', 'POST', token));
@@ -48,7 +48,7 @@ test('keeps saying that an answer was lost when what loads after it fails, too',
 const refused = { status: 401, errorCode: 1 };
 const renewal = { status: 200, data: { accessToken: 'second' } };
 
-test('renews the sign-in of a guest once, repeats what was refused, and leaves the screen alone', async () => {
+test('the sign-in of a guest is renewed once, and the refused calls are repeated', async () => {
   const app = start(guest);
   app.dispatch(load('/a'), load('/b'), load('/c'));
   await app.reply('GET /a', refused);
@@ -67,7 +67,7 @@ test('renews the sign-in of a guest once, repeats what was refused, and leaves t
   expect(app.visited).toEqual([]);
 });
 
-test('takes a renewed sign-in that is refused as well for a failure like any other', async () => {
+test('if the renewed sign-in is refused, too, the general alert shows', async () => {
   const app = start(guest);
   app.dispatch(load('/a'));
   await app.reply('GET /a', refused);
@@ -78,7 +78,7 @@ test('takes a renewed sign-in that is refused as well for a failure like any oth
   expect(app.visited).toEqual([]);
 });
 
-test('signs out a guest once whose calls are refused together, and whose sign-in cannot be renewed', async () => {
+test('a guest whose sign-in cannot be renewed is signed out once, even after several refused calls', async () => {
   const app = start(guest);
   app.dispatch(load('/a'), load('/b'));
   await app.reply('GET /a', refused);
@@ -89,7 +89,7 @@ test('signs out a guest once whose calls are refused together, and whose sign-in
   expect(app.visited).toEqual(['MainLogin']);
 });
 
-test('tells nothing of what nobody asked for, but that the sign-in has ended', async () => {
+test('work in the background fails without an alert, unless the sign-in has ended', async () => {
   const quiet = worker(load, {
     *run(path) {
       yield* request((token) => Api(path, 'GET', token));
@@ -104,7 +104,7 @@ test('tells nothing of what nobody asked for, but that the sign-in has ended', a
   expect(app.visited).toEqual(['Auth']);
 });
 
-test('keeps the sign-in of a guest when it cannot be renewed for another reason', async () => {
+test('a guest stays signed in if the renewal fails for another reason', async () => {
   const app = start(guest);
   app.dispatch(load('/a'));
   await app.reply('GET /a', refused);
@@ -120,7 +120,7 @@ test.each([
   ['a company user', company, 11005, 'Alert!', 'Auth', true],
   ['a guest', guest, 11006, 'Alert!', 'MainLogin', false],
 ])(
-  'signs out %s whom the backend refuses: case %#',
+  '%s is signed out by the error code %i',
   async (_, tokens, errorCode, title, route, tellsBackend) => {
     const app = start(tokens);
     app.dispatch(load('/a'));
@@ -132,7 +132,7 @@ test.each([
   },
 );
 
-test('tells a guest why the sign-in could not be renewed', async () => {
+test('a guest sees why the sign-in could not be renewed', async () => {
   const app = start(guest);
   app.dispatch(load('/a'));
   await app.reply('GET /a', refused);
@@ -141,14 +141,14 @@ test('tells a guest why the sign-in could not be renewed', async () => {
   expect(app.visited).toEqual(['MainLogin']);
 });
 
-test('leaves no question open for the next user', async () => {
+test('signing out closes an open question, so that the next user cannot answer it', async () => {
   const app = start(company);
   app.dispatch(showCustomAlert({ title: 'Cancel the booking?' }), load('/a'));
   await app.reply('GET /a', { status: 401, errorCode: 11002 });
   expect(app.getState().appReducer.alert.show).toBe(false);
 });
 
-test('lets nobody back in who signs out while the sign-in is renewed', async () => {
+test('a user who signs out during the renewal stays signed out', async () => {
   const app = start(guest);
   app.dispatch(load('/a'));
   await app.reply('GET /a', refused);
@@ -158,7 +158,7 @@ test('lets nobody back in who signs out while the sign-in is renewed', async () 
   expect(app.visited).toEqual([]);
 });
 
-test('leads a company user whose session has ended to the sign-in, once', async () => {
+test('an ended session opens the sign-in once, and a late refusal does not sign out the next user', async () => {
   const app = start(company);
   app.dispatch(load('/a'), load('/b'));
   await app.reply('GET /a', { status: 401, errorCode: 11002 });

@@ -15,7 +15,7 @@ import { failureAlert, lostAnswerAlert, type FailureKind } from './failure-alert
 
 export const SESSION_ENDED = 11002;
 const NOT_REGISTERED = 11009;
-/** The error codes that end a sign-in, with the alert that says why. */
+/** The error codes that end a sign-in, with the alert that says why, if there is one. */
 const endings = new Map<number | undefined, FailureKind | undefined>([
   [SESSION_ENDED, undefined],
   [11004, undefined],
@@ -41,8 +41,8 @@ export const refusalText = (failure: Failure) =>
 /** Replaces `handleErrors` where the backend may explain a refusal. */
 export function* tellRefusal(failure: Failure): SagaGenerator<void> {
   const body = refusalText(failure);
-  const look = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
-  if (body) yield* put(showCustomAlert({ ...look, title: translate('general.alert'), body }));
+  const style = { type: 'GENERAL', icon: Images.icons.status.ic_warning } as const;
+  if (body) yield* put(showCustomAlert({ ...style, title: translate('general.alert'), body }));
   else yield* handleErrors(failure);
 }
 
@@ -76,11 +76,11 @@ function* treat(failure: Failure): SagaGenerator<void> {
   } else {
     if (status !== 401) crashLog.record(failure, 'UNIDENTIFIED_ERROR_CODE ');
     // After a lost answer the screen reloads. If that fails, too, the first alert is the important one.
-    if (!(yield* select(tellsOfFailure))) yield* put(failureAlert('generic'));
+    if (!(yield* select(isFailureShown))) yield* put(failureAlert('generic'));
   }
 }
 
-const tellsOfFailure = ({ appReducer: { alert } }: RootState) =>
+const isFailureShown = ({ appReducer: { alert } }: RootState) =>
   alert.show && alert.type === 'SOMETHING_WENT_WRONG';
 
 function* endSignIn(isGuest: boolean, errorCode?: number) {

@@ -41,11 +41,11 @@ function* renew({ accessToken, refreshToken }: Tokens): SagaGenerator<Failure | 
     return undefined;
   } catch (error) {
     const failure = error as Failure;
-    // The call that waits was refused, so it has not arrived.
+    // The calls that wait were refused. They have not arrived, even if the answer to the renewal was lost.
     failure.isLost = false;
     if (failure.status !== 401) return failure;
-    const { errorCode = SESSION_ENDED } = failure;
-    const reply = { errorCode: endsSignIn(failure) ? errorCode : SESSION_ENDED };
-    return new Failure({ status: 401, reply, token: accessToken });
+    // Every 401 ends the sign-in here, also one with an unknown code.
+    const errorCode = endsSignIn(failure) ? failure.errorCode : SESSION_ENDED;
+    return new Failure({ status: 401, reply: { errorCode }, token: accessToken });
   }
 }

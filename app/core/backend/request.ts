@@ -12,14 +12,14 @@ export function* request<Reply, Given extends unknown[]>(
   send: (token: Token, ...given: Given) => Promise<Result<Reply>>,
   ...given: NoInfer<Given>
 ): SagaGenerator<Reply> {
-  const reply = (token: Token) => call(replyOf<Reply>, () => send(token, ...given), token);
+  const attempt = (token: Token) => call(replyOf<Reply>, () => send(token, ...given), token);
   const token = (yield* select(tokenSelector)) ?? null;
   try {
-    return yield* reply(token);
+    return yield* attempt(token);
   } catch (error) {
     const renewed = error instanceof Failure && (yield* renewedToken(error));
     if (!renewed) throw error;
-    return yield* reply(renewed);
+    return yield* attempt(renewed);
   }
 }
 
@@ -28,6 +28,7 @@ async function replyOf<Reply>(send: () => Promise<Result<Reply>>, token: Token) 
   if (result.success) return result.data;
   const { data: reply, isLost } = result;
   const { status, message } = reply;
+  // After a lost answer, `reply` does not come from the backend: it only describes the failure.
   throw new Failure(isLost ? { status, message, token, isLost } : { status, reply, token });
 }
 
@@ -49,8 +50,10 @@ export function* orNone<Data, None = Data>(
   try {
     return yield* orEmpty(asked, none);
   } catch (error) {
-    const { status, errorCode = NaN } = error instanceof Failure ? error : {};
-    if (codes ? codes.includes(errorCode) : status === 400) return { data: none };
-    throw error;
+    if (!(error instanceof Failure)) throw error;
+    const { status, errorCode } = error;
+    const isNone = codes ? codes.some((code) => code === errorCode) : status === 400;
+    if (!isNone) throw error;
+    return { data: none };
   }
 }

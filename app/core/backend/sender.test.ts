@@ -29,9 +29,9 @@ const start = () => startApp([{ workers: [sendLetterSaga()] }]);
 const sentOnly = (app: ReturnType<typeof start>) => app.sent.map((line) => line.split(' ')[0]);
 
 test.each([
-  ['has arrived', { status: 200, data: [{ text: 'a' }] }, ['POST', 'GET']],
-  ['has not arrived', { status: 200, data: [{ text: 'b' }] }, ['POST', 'GET', 'POST']],
-  ['cannot be among none', { status: 400 }, ['POST', 'GET', 'POST']],
+  ['exists, and it does', { status: 200, data: [{ text: 'a' }] }, ['POST', 'GET']],
+  ['exists, and it does not', { status: 200, data: [{ text: 'b' }] }, ['POST', 'GET', 'POST']],
+  ['exists, and the backend has no letters at all', { status: 400 }, ['POST', 'GET', 'POST']],
 ])('after a lost answer, looks first whether the letter %s', async (_, letters, expected) => {
   const app = start();
   const callback = jest.fn();
@@ -55,7 +55,7 @@ test.each([
   await app.reply('POST', { status: 200 });
 });
 
-test('what was changed since the answer was lost is sent without a look', async () => {
+test('a letter that was changed after the lost answer is sent at once', async () => {
   const app = start();
   app.dispatch(sendLetter({ text: 'a' }));
   await app.reply('POST', '<html>', 504);
@@ -66,7 +66,7 @@ test('what was changed since the answer was lost is sent without a look', async 
   expect(sentOnly(app)).toEqual(['POST', 'POST', 'GET']);
 });
 
-test('of two that were lost neither is looked for: it might be taken for the other', async () => {
+test('after two lost letters it sends at once: the one that it finds may be the wrong one', async () => {
   const app = start();
   for (const text of ['a', 'b']) {
     app.dispatch(sendLetter({ text }));
@@ -76,7 +76,7 @@ test('of two that were lost neither is looked for: it might be taken for the oth
   expect(sentOnly(app)).toEqual(['POST', 'POST', 'POST']);
 });
 
-test('sends nothing as long as nobody knows whether the letter is there', async () => {
+test('sends nothing while it cannot find out whether the letter exists', async () => {
   const app = start();
   app.dispatch(sendLetter({ text: 'a' }));
   await app.reply('POST', '<html>', 504);
@@ -88,7 +88,7 @@ test('sends nothing as long as nobody knows whether the letter is there', async 
   expect(sentOnly(app)).toEqual(['POST', 'GET', 'GET']);
 });
 
-test('what one user has lost is no concern of the next', async () => {
+test('the lost answers of one user do not affect the next', async () => {
   const app = start();
   app.dispatch(sendLetter({ text: 'c' }));
   await app.reply('POST', '<html>');
@@ -97,7 +97,7 @@ test('what one user has lost is no concern of the next', async () => {
   expect(app.sent.at(-1)).toBe('POST /letters Bearer next');
 });
 
-test('a refusal says that nothing has arrived', async () => {
+test('after a refusal it sends again at once', async () => {
   const app = start();
   app.dispatch(sendLetter({ text: 'a' }));
   await app.reply('POST', { status: 400 });

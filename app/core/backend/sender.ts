@@ -34,7 +34,7 @@ interface Sending<Payload, Reply> {
 
 type Told<Payload> = Payload extends { callback?: (value: infer Value) => void } ? Value : never;
 
-/** Makes the value for the screen's callback. Not needed if the callback takes none. */
+/** `tells` makes the value for the screen's callback. It is not needed if the callback takes none. */
 type Telling<Payload, Reply> =
   undefined extends Told<Payload>
     ? { tells?: (reply: Reply) => Told<Payload> }
@@ -44,8 +44,8 @@ type SenderJob<Payload, Reply> = Sending<Payload, Reply> &
   Partial<Pick<Job<Payload>, 'busy' | 'once' | 'repeatable' | 'failed' | 'lost'>> &
   Telling<Payload, Reply>;
 
-/** After so many minutes a lost answer is forgotten. */
-const MEMORY = 15;
+/** After this time a lost answer is forgotten. */
+const MINUTES_TO_REMEMBER = 15;
 
 /** Sends, and after a lost answer looks first whether the record exists already. */
 export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
@@ -57,18 +57,19 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
     const { id: userId } = yield* select(tokenObject);
     const content = JSON.stringify(payload);
     lost = lost.filter(
-      (each) => each.userId === userId && now().diff(each.time, 'minute') < MEMORY,
+      (each) => each.userId === userId && now().diff(each.time, 'minute') < MINUTES_TO_REMEMBER,
     );
     // If two different records were lost, the one that is found may be the wrong one.
     const isSame = lost.length > 0 && lost.every((each) => each.content === content);
     try {
       const found = isSame && recover ? yield* recover(payload) : undefined;
-      const reply = found ?? (yield* (lost.length > 0 && resend ? resend : send)(payload));
+      const sendNow = lost.length > 0 && resend ? resend : send;
+      const reply = found ?? (yield* sendNow(payload));
       lost = lost.filter((each) => each.content !== content);
       return reply;
     } catch (error) {
       if (error instanceof Failure && error.isLost) {
-        // If only the look has failed, nothing was sent.
+        // `look` marks its own failures as recoverable. Nothing was sent then.
         const isSent = !error.isRecoverable;
         Object.assign(error, { isRecoverable: !!(recover || resend), seenIn });
         if (isSent && !isSame) lost.push({ userId, content, time: now() });
@@ -88,7 +89,8 @@ export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator
   } catch (error) {
     if (!(error instanceof Failure)) throw error;
     if (error.status === 400) return undefined;
-    error.isLost = error.isRecoverable = !endsSignIn(error);
+    const isUnknown = !endsSignIn(error);
+    Object.assign(error, { isLost: isUnknown, isRecoverable: isUnknown });
     throw error;
   }
 }
@@ -96,10 +98,11 @@ export function* look<Data>(asked: SagaGenerator<Envelope<Data>>): SagaGenerator
 /** Whether a stored record equals the sent one. The backend may have added fields, such as ids. */
 export function holds(stored: unknown, sent: unknown): boolean {
   if (typeof sent !== 'object' || sent === null) return (stored ?? '') === (sent ?? '');
-  const isAsLong =
+  const hasSameLength =
     !Array.isArray(sent) || sent.length === (stored as unknown[] | undefined)?.length;
   return (
-    isAsLong && Object.entries(sent).every(([name, value]) => holds(Object(stored)[name], value))
+    hasSameLength &&
+    Object.entries(sent).every(([name, value]) => holds(Object(stored)[name], value))
   );
 }
 

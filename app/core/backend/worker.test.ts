@@ -56,8 +56,8 @@ afterEach(() => {
 
 test.each([
   ['status 403', { status: 403, data: ['x'] }],
-  ['a page in place of JSON', '<html>'],
-])('stores and reports nothing when refused: %s', async (_, body) => {
+  ['HTML instead of JSON', '<html>'],
+])('a refused reply stores nothing and calls nobody back: %s', async (_, body) => {
   start();
   const callback = jest.fn();
   app.dispatch(search({ text: 'a', callback }));
@@ -70,7 +70,7 @@ test.each([
   expect(app.getState().progressReducer.SEARCH).toBeUndefined();
 });
 
-test('hands an expected refusal to the screen, without an alert', async () => {
+test('the screen gets an expected refusal, without an alert', async () => {
   start();
   const callback = jest.fn();
   app.dispatch(order({ id: '1', callback }));
@@ -79,7 +79,7 @@ test('hands an expected refusal to the screen, without an alert', async () => {
   expect(state().alert.show).toBe(false);
 });
 
-test('sends an order once however often it is tapped, and again when it has ended', async () => {
+test('a double tap sends an order once; a tap after its end sends it again', async () => {
   start();
   app.dispatch(...['1', '2', '1'].map((id) => order({ id })));
   expect(app.sent).toEqual(['POST /order/1 Bearer first', 'POST /order/2 Bearer first']);
@@ -90,7 +90,7 @@ test('sends an order once however often it is tapped, and again when it has ende
   await app.reply('POST', { status: 500 });
 });
 
-test('keeps only the reply of the newest search, the loader up until it has come', async () => {
+test('only the newest search counts, and the loader stays until its reply', async () => {
   start();
   app.dispatch(search({ text: 'a' }), search({ text: 'b' }));
   await app.reply('GET /goods/a', goods('late'));
@@ -104,7 +104,7 @@ test('keeps only the reply of the newest search, the loader up until it has come
 test.each([
   ['the screen has closed', closeSearch()],
   ['the user has signed out', resetToken()],
-])('drops a reply when %s', async (_, ending) => {
+])('a reply is ignored if %s', async (_, ending) => {
   start();
   app.dispatch(search({ text: 'a' }), ending);
   expect(state().isLoading).toBe(false);
@@ -124,7 +124,7 @@ test.each([
   ['throws', 'SOMETHING_WENT_WRONG', 'GET /goods/a Bearer first'],
   ['signs out', undefined, 'POST /user/logout Bearer first'],
   ['searches again', undefined, 'GET /goods/b Bearer first'],
-] as const)('lowers the loader when the callback %s', async (kind, alert, lastSent) => {
+] as const)('the loader disappears if the callback %s', async (kind, alert, lastSent) => {
   start();
   app.dispatch(search({ text: 'a', callback: callbacks[kind] }));
   await app.reply('GET', goods());
@@ -133,7 +133,7 @@ test.each([
   expect(app.sent.at(-1)).toBe(lastSent);
 });
 
-test('survives a callback that throws on a refusal', async () => {
+test('the workers go on after a callback has thrown', async () => {
   start();
   app.dispatch(order({ id: '1', callback: callbacks.throws }));
   await app.reply('POST', { status: 400, errorCode: SOLD_OUT });
@@ -144,9 +144,9 @@ test('survives a callback that throws on a refusal', async () => {
 });
 
 test.each([
-  ['reports an order as done when only the search after it failed', { status: 500 }, 1, []],
+  ['an order succeeds even if the search after it fails', { status: 500 }, 1, []],
   [
-    'leads to the sign-in when that search ends the session',
+    'the sign-in opens if that search ends the session',
     { status: 401, errorCode: 11002 },
     0,
     ['Auth'],

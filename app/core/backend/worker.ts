@@ -39,7 +39,7 @@ export interface Job<Payload> {
 }
 
 export interface Worker<Payload> {
-  /** Runs it inside another worker. True if it succeeded. */
+  /** Runs this worker inside another one: `yield* searchSaga({ text })`. True if it succeeded. */
   (...payload: undefined extends Payload ? [] : [Payload]): SagaGenerator<boolean>;
   watch: () => SagaGenerator<void>;
 }
@@ -63,6 +63,7 @@ export function worker<Payload>(
     const isCovering = typeof busy === 'function' ? busy(payload) : busy;
     const report = (progress: Progress) =>
       put(setProgress({ type, key: keyOf(payload), progress }));
+    // Stays undefined if the work is cancelled.
     let progress: Progress;
     try {
       yield* report('running');
@@ -77,11 +78,12 @@ export function worker<Payload>(
       if (__DEV__) console.debug(`${type} failed:`, failure.status, failure.message);
       progress = 'failed';
       if (repeatable) failure.isLost = false;
-      if (!failure.isLost) yield* treat(failure, payload);
-      else {
+      if (failure.isLost) {
         yield* handleErrors(failure);
         if (lost) yield* call(lost, payload);
         reloadShown();
+      } else {
+        yield* treat(failure, payload);
       }
     } finally {
       // Before anything else: if a newer run has cancelled this one, the newer report must come last.
@@ -104,6 +106,7 @@ export function worker<Payload>(
     while (true) {
       const action = yield* take([type, ...endings]);
       if (!creator.match(action)) {
+        // It is one of `until`, which also ends the work itself: see `race` above.
         yield* put(forgetProgress({ type }));
         continue;
       }
@@ -119,14 +122,17 @@ export function worker<Payload>(
     }
   }
 
-  // By `call`, not `yield* work()`: a cancelled generator would go on after a `yield` in its `finally`.
+  // By `call`, not `yield* work()`: after a cancel, the `yield*` in the `finally` would let the outer worker go on.
   return Object.assign((...[payload]: Payload[]) => call(work, payload), { watch });
 }
 
 const toFailure = (error: unknown) =>
   error instanceof Failure ? error : new Failure({ message: String(error) }, error);
 
-/** Calls the screen back, outside this worker: the screen may dispatch an action that cancels it. */
+/**
+ * Calls the screen back a moment later, outside the running worker: the screen may dispatch an action that cancels
+ * this worker.
+ */
 export function* answer<Values extends unknown[]>(
   callback: ((...values: Values) => void) | undefined,
   ...values: Values

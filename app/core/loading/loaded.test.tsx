@@ -61,7 +61,7 @@ const RoomPage = ({ id }: { id: string }) => (
 
 const start = () => startApp([{ workers }]);
 const good = (data: unknown, more = {}) => ({ status: 200, data, ...more });
-/** Answers the first page, and that there is no other. */
+/** Answers with one page of rooms, and with an empty second page. */
 async function answerRooms(app: ReturnType<typeof start>, ...ids: string[]) {
   await app.reply('GET /rooms?floor=1&pageNo=1', good(ids.map((id) => ({ id }))));
   await settle();
@@ -74,7 +74,7 @@ async function answerReload(app: ReturnType<typeof start>, reply: unknown, statu
 }
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
-test('a list in pages grows, and ends with a page that holds nothing', async () => {
+test('a list loads page by page, until a page is empty', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
   await app.reply('GET /rooms?floor=1&pageNo=1', good([{ id: 'a' }, { id: 'b' }], { pageNo: 1 }));
@@ -104,7 +104,7 @@ test('a list reloads as many pages as the user has seen', async () => {
   ]);
 });
 
-test('what loads at each return does so quietly, and a failure changes nothing', async () => {
+test('a reload in the background raises no alert, and after a failure the old rows stay', async () => {
   const app = start();
   app.show(<Rooms floor="1" reload="always" />);
   await answerRooms(app, 'a');
@@ -118,7 +118,7 @@ test('what loads at each return does so quietly, and a failure changes nothing',
   }
 });
 
-test('another question shows at once that it loads, and no answer to the old one', async () => {
+test('another query shows at once that it loads, and never a late reply to the old one', async () => {
   const app = start();
   const { rerender, unmount } = app.show(<Rooms floor="1" />);
   await app.reply('GET /rooms?floor=1', good([{ id: 'a' }]));
@@ -137,7 +137,7 @@ test('another question shows at once that it loads, and no answer to the old one
   expect(app.getState().loadedReducer).toEqual({});
 });
 
-test('a page above its own kind leaves the lower one its record', async () => {
+test('two screens of the same kind each keep their own record', async () => {
   const app = start();
   app.show(<RoomPage id="lower" />);
   await app.reply('GET /rooms/lower', good({ id: 'lower' }));
@@ -147,7 +147,7 @@ test('a page above its own kind leaves the lower one its record', async () => {
   expect(Object.values(app.getState().loadedReducer)).toMatchObject([{ value: { id: 'lower' } }]);
 });
 
-test('who waits for a callback is answered, also when the page that showed the same has gone', async () => {
+test('a callback is called even if the screen with the same record has closed', async () => {
   const app = start();
   const page = app.show(<RoomPage id="a" />);
   await app.reply('GET /rooms/a', good({ id: 'a' }));
@@ -158,7 +158,7 @@ test('who waits for a callback is answered, also when the page that showed the s
   expect(callback).toHaveBeenCalled();
 });
 
-test('a reload that fails without an alert is told by a toast, and what stood there stays', async () => {
+test('a failed reload shows a toast, and the old record stays', async () => {
   const app = start();
   app.show(<RoomPage id="a" />);
   await app.reply('GET /rooms/a', good({ id: 'a' }));
@@ -168,14 +168,14 @@ test('a reload that fails without an alert is told by a toast, and what stood th
   expect(app.getState().appReducer.toast).toMatchObject({ title: 'An error has occurred' });
 });
 
-test('a record that does not exist is no crash', async () => {
+test('a missing record can be loaded again', async () => {
   const app = start();
   app.show(<RoomPage id="gone" />);
   await app.reply('GET /rooms/gone', good(null));
   expect(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
 });
 
-test('after a lost answer the list loads by itself, and says so when it is left out of date', async () => {
+test('after a lost answer the list reloads, and says that it is stale if that fails', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
   await answerRooms(app, 'a', 'b');
@@ -193,7 +193,7 @@ test('after a lost answer the list loads by itself, and says so when it is left 
   expect(screen.queryByText('This may be out of date.')).toBeNull();
 });
 
-test('no alert seems to deny what was sent just before', async () => {
+test('a failed reload after sending raises no alert, except for a caller with a callback', async () => {
   const app = start();
   app.show(<Rooms floor="1" />);
   await answerRooms(app, 'a', 'b');
@@ -203,13 +203,12 @@ test('no alert seems to deny what was sent just before', async () => {
   await answerReload(app, { status: 500 });
   expect(screen.getByText('This may be out of date.')).toBeVisible();
   expect(app.getState().appReducer.alert.show).toBe(false);
-  // Who has tapped on something else waits for it.
   app.dispatch(requestRooms({ floor: '1', callback: jest.fn() }));
   await answerReload(app, { status: 500 });
   expect(app.getState().appReducer.alert.show).toBe(true);
 });
 
-test('a new day loads by itself; without a connection it waits for one, and raises no alert', async () => {
+test('a new day reloads the list; without a connection it waits for one, and raises no alert', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T23:59');
   const app = start();

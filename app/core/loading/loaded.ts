@@ -23,6 +23,7 @@ export type Wanted<Query, Data = unknown, Head = unknown> = Query & {
   callback?: (reply: Reply<Data, Head>) => void;
 };
 
+/** The action's argument. It may be left out if the query needs no fields. */
 type Given<Query, More> = object extends Query ? [wanted?: Query & More] : [wanted: Query & More];
 
 /** Asks for a record or a list. The store keeps one for each query. */
@@ -47,7 +48,7 @@ interface Kept {
   isLoaded?: boolean;
   /** The `dataVersion` at the newest request. */
   version?: number;
-  /** Something was sent since the value came, and the newer value has not come. */
+  /** The data may have changed since the value came, and the newer value has not come yet. */
   isStale?: boolean;
 }
 
@@ -98,6 +99,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
       // The rows of immer's draft are not the same objects as those on the screen.
       if (kept?.value !== undefined) kept.value = edit(original(kept)?.value as never);
     })
+    // No view shows the data any more.
     .addCase(forgetProgress, (state, { payload: { key } }) => {
       delete state[String(key)];
     }),
@@ -105,7 +107,7 @@ export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
 
 const notInKey = ['pageNo', 'inBackground'];
 
-/** The same for the same query, whichever page of it is asked for. */
+/** The cache key of a query. All pages of a list have the same. */
 export function keyOf(ask: { type: string }, wanted: object) {
   const query = Object.entries(wanted).filter(([name]) => !notInKey.includes(name));
   return `${ask.type} ${JSON.stringify(Object.fromEntries(query.sort()))}`;
@@ -116,7 +118,7 @@ export const keptAt =
   ({ loadedReducer }: RootState) =>
     loadedReducer[key];
 
-/** How many pages of a list the user has seen, with the empty one that has ended it. */
+/** How many pages of a list the user has seen, including the last one without new rows. */
 export function pagesSeen(kept?: Kept) {
   const { pages = 0, hasMore = true } = (kept?.value ?? {}) as Partial<List>;
   return hasMore ? pages : pages + 1;
@@ -171,7 +173,7 @@ function useLoaded(
     (change: (value: never) => unknown) => {
       if (!key) return;
       dispatch(editLoaded({ key, edit: change }));
-      // A reply on its way may be older than this change.
+      // If a reply is on its way that may be older than this change, it loads again.
       const { loadedReducer: loaded, progressReducer } = getState();
       const isOlder = loaded[key]?.version !== dataVersion();
       if (isOlder && progressReducer[ask.type]?.[key] === 'running') load({ inBackground: true });
@@ -200,18 +202,19 @@ function useLoaded(
           progressReducer[ask.type]?.[key] === 'failed' ||
           reload === 'always' ||
           (reload !== 'never' && version !== dataVersion());
-        // An `undefined` would replace what the view itself asks for.
+        // Not `inBackground: undefined`, which would replace the view's own `inBackground`.
         if (isDue) load(inBackground || isLoaded ? { inBackground: true } : {});
       },
       [ask, key, reload, getState, load],
     ),
   );
+  // Without `kept`, the progress may belong to a load that has ended after its view was gone.
   return { kept, progress: key ? kept && progress : ('idle' as Progress), load, edit };
 }
 
 /**
- * A query without parameters may be left out. `false` asks for nothing yet. With `inBackground` a failure is quiet
- * in this view, though it raises an alert on the page of the same record.
+ * A query without parameters may be left out. `false` loads nothing yet. With `inBackground`, a failure raises no
+ * alert in this view. Another view of the same data may still raise one.
  */
 type Asked<Query> = object extends Query
   ? [wanted?: Quiet<Query> | false, options?: Options]
@@ -248,6 +251,7 @@ export function useList<Row, Query extends object, Head>(
   };
 }
 
+/** Always the same empty list, so that nothing redraws. */
 const none: never[] = [];
 
 /** Loads one record and keeps it up to date: `<Loaded {...useRecord(requestRoom, { id })}>`. */

@@ -24,7 +24,7 @@ interface LoaderJob<Data, Query, Head> extends Pick<
   Job<Wanted<Query, Data, Head>>,
   'busy' | 'failed'
 > {
-  /** For a list that comes in pages: each is asked for by its `pageNo`. */
+  /** For a list that comes in pages: `run` gets the `pageNo` of each. */
   isPaged?: boolean;
   /** Returns the reply, with `data` as the screen wants it. */
   run: (wanted: Query & { pageNo: number }) => SagaGenerator<Reply<Data, Head>>;
@@ -42,12 +42,12 @@ export const loader = <Data, Query extends object, Head>(
     *failed(failure, wanted) {
       const { inBackground, callback, pageNo = 1 } = wanted;
       const { isLoaded, isStale = false } = (yield* select(keptAt(keyOf(ask, wanted)))) ?? {};
-      // A caller with a callback may not see that the data are stale.
+      // The screen shows that its data are stale. A caller with a callback may be elsewhere, and needs the alert.
       failure.isSilent = !callback && isStale;
-      // The end of a sign-in is always told, and some screens remember it.
+      // The end of a sign-in always raises an alert or opens the sign-in, and some screens remember it.
       if (inBackground && !endsSignIn(failure)) return;
       yield* call(failed, failure, wanted);
-      if (isLoaded && !isStale && pageNo === 1 && !endsSignIn(failure)) yield* tellOfReload();
+      if (isLoaded && !isStale && pageNo === 1 && !endsSignIn(failure)) yield* tellOfFailedReload();
     },
     *run(wanted) {
       const key = keyOf(ask, wanted);
@@ -64,7 +64,7 @@ export const loader = <Data, Query extends object, Head>(
         // A caller with a callback needs no view.
         left: take((action: Action) => !callback && isForgotten(key)(action)),
       });
-      // If the worker's code came late, `beginLoading` has run after the view was gone.
+      // If the worker was fetched late, `beginLoading` has run when the view was gone already.
       if (!replies) return void (yield* put(forgetProgress({ type: ask.type, key })));
       // Two loads may run at once. The one that began at the newer version wins.
       const isNewest = pageNo > 1 || (yield* select(keptAt(key)))?.version === version;
@@ -74,7 +74,7 @@ export const loader = <Data, Query extends object, Head>(
   });
 
 /** The old data stay on the screen. An alert may have told the user already. */
-function* tellOfReload() {
+function* tellOfFailedReload() {
   const { alert } = yield* select(({ appReducer }: RootState) => appReducer);
   const title = translate('general.error_occurred');
   if (!alert.show) yield* put(setToaster({ title, type: 'FAIL' }));

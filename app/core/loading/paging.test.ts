@@ -5,14 +5,14 @@ test.each<[string, number, object[], object[], boolean]>([
   ['a later page is added', 2, [{ id: 'c' }], [{ id: 'a' }, { id: 'b' }, { id: 'c' }], true],
   ['an empty page is the last', 3, [], [{ id: 'a' }, { id: 'b' }], false],
   [
-    'a row that has slipped to a later page stands once, the newer',
+    'a row that has moved to a later page shows only there',
     2,
     [{ id: 'a', bid: 1 }, { id: 'c' }],
     [{ id: 'b' }, { id: 'a', bid: 1 }, { id: 'c' }],
     true,
   ],
   [
-    'a page that only repeats what is there is the last',
+    'a page without new rows is the last',
     2,
     [{ id: 'a' }, { id: 'b' }],
     [{ id: 'a' }, { id: 'b' }],
@@ -31,6 +31,6 @@ test.each([
   [{ userId: 1 }, { userId: 2 }, 2],
   [{ name: 'Ani', amount: 5 }, { name: 'Ani', amount: 5 }, 1],
   [{ name: 'Ani', amount: 5 }, { name: 'Ani', amount: 6 }, 2],
-])('%j and %j are %i', (one, other, count) =>
+])('%j and %j give %i row(s)', (one, other, count) =>
   expect(addPage([one], 2, [other]).rows).toHaveLength(count),
 );

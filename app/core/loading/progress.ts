@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { useSelector } from '../store/state';
 
-/** The state of a worker's newest run. Undefined: there was none. "idle": there is nothing to ask for yet. */
+/** The state of a worker's newest run. Undefined: there was none. "idle": there is nothing to load yet. */
 export type Progress = 'idle' | 'running' | 'done' | 'failed' | undefined;
 
 interface Job {
@@ -15,6 +15,7 @@ interface Job {
 export const setProgress = createAction<Job & { progress: Progress }>('SET_PROGRESS');
 export const forgetProgress = createAction<Job>('FORGET_PROGRESS');
 
+/** By action type, then by key. Without a key it is stored under "undefined". */
 type ProgressState = Record<string, Record<string, Progress>>;
 
 export const progressReducer = createReducer<ProgressState>({}, (builder) =>

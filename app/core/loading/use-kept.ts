@@ -8,13 +8,13 @@ import { useProgress } from './progress';
 import { useComingBack } from './use-coming-back';
 
 interface Options {
-  /** Without this it loads nothing. */
+  /** If false, it loads nothing yet. */
   isWanted?: boolean;
   /** Reloads whenever the user comes back. Without this: if anything was sent meanwhile. */
   reload?: 'always';
 }
 
-/** `useRecord` for data in a slice, which other screens and workers read, too. */
+/** Like `useRecord`, but for data in a slice, which other screens and workers read, too. */
 export function useKept<Value>(
   ask: { (): UnknownAction; type: string },
   select: (state: RootState) => Value,
@@ -24,13 +24,13 @@ export function useKept<Value>(
   const { getState } = useStore<RootState>();
   const onReload = useCallback(() => void dispatch(ask()), [ask, dispatch]);
   /** The `dataVersion` at the newest request. */
-  const asked = useRef<number>(undefined);
+  const askedAt = useRef<number>(undefined);
   useComingBack(
     useCallback(() => {
       const hasFailed = getState().progressReducer[ask.type]?.undefined === 'failed';
-      const isDue = reload === 'always' || asked.current !== dataVersion() || hasFailed;
+      const isDue = reload === 'always' || askedAt.current !== dataVersion() || hasFailed;
       if (!isWanted || !isDue) return;
-      asked.current = dataVersion();
+      askedAt.current = dataVersion();
       onReload();
     }, [ask, isWanted, reload, getState, onReload]),
   );

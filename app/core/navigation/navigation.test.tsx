@@ -26,7 +26,7 @@ const open = (...names: ('HomeStack' | 'MainLogin' | 'Auth')[]) =>
   startApp([screens]).open(...names.map((name) => ({ name })));
 const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('returns to a screen that is open already, and lays one above another only when told to', async () => {
+test('navigateTo returns to an open screen, and pushTo opens another one', async () => {
   await open('HomeStack', 'MainLogin', 'Auth');
   act(() => pushTo('MainLogin')());
   expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
@@ -36,10 +36,10 @@ test('returns to a screen that is open already, and lays one above another only 
 });
 
 test.each([
-  ['goes when another has covered it', () => undefined, ['HomeStack', 'Auth']],
-  ['goes at once for who leaves the other', goBack, ['HomeStack']],
-  ['takes no other with it', () => navigateTo('HomeStack')(), ['HomeStack']],
-])('a screen that is left for good %s', async (_, meanwhile, left) => {
+  ['when the new one covers it', () => undefined, ['HomeStack', 'Auth']],
+  ['at once if the user goes back', goBack, ['HomeStack']],
+  ['without removing another', () => navigateTo('HomeStack')(), ['HomeStack']],
+])('a replaced screen is removed %s', async (_, meanwhile, left) => {
   await open('HomeStack', 'MainLogin');
   jest.useFakeTimers();
   act(() => popCurrentAndNavigateTo('Auth')());
@@ -49,7 +49,7 @@ test.each([
   expect(stack()).toEqual(left);
 });
 
-test('a screen that was to replace itself is still there to come back to', async () => {
+test('a screen that replaces itself stays open', async () => {
   await open('HomeStack', 'MainLogin');
   jest.useFakeTimers();
   act(() => popCurrentAndNavigateTo('MainLogin')());

@@ -22,10 +22,10 @@ test.each([
   expect(isPortalAddress(address)).toBe(expected);
 });
 
-test('without a portal nobody gets the tokens', () => {
+test('without a portal, no address gets the tokens', () => {
   EnvConfig.WEB_BASE_URL = '';
   expect(isPortalAddress('')).toBe(false);
-  // Without its scheme, a setting has no origin, as little as a mail has.
+  // A setting without its scheme has no origin. Neither has a mail address: the two must not count as equal.
   EnvConfig.WEB_BASE_URL = 'portal.example.com:8443';
   expect(isPortalAddress('mailto:eve@evil.test')).toBe(false);
 });

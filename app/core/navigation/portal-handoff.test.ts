@@ -26,8 +26,8 @@ test.each([
     () => navigateToArticles(guest, 'ID', '7', ''),
     '/id/redirect-mobile?path=%2Fnews-article%2Farticle-detail%2F&pageID=7&userType=ExternalUser&accessToken=a%2B1&refreshToken=r',
   ],
-  ['somebody else', () => navigateToForms(company, 'https://evil.test/portal.test'), undefined],
-])('hands %s what it may have', (_, open, expected) => {
+  ['another site', () => navigateToForms(company, 'https://evil.test/portal.test'), undefined],
+])('%s gets only the tokens that it may have', (_, open, expected) => {
   EnvConfig.WEB_BASE_URL = 'https://portal.test';
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
@@ -43,7 +43,7 @@ test.each([
   );
 });
 
-test('opens a form that is a document outside the app', () => {
+test('a form that is a PDF opens outside the app', () => {
   const dispatch = jest.spyOn(navigationRef, 'dispatch').mockClear();
   navigateToForms(company, 'https://files.test/claim.pdf');
   expect(dispatch).not.toHaveBeenCalled();

@@ -11,7 +11,7 @@ export interface WebViewParams {
   /** The header's title until the page has its own. */
   title?: string;
   type?: 'NEWS' | 'FORM' | 'ROVIA' | 'CHATBOT';
-  /** Marks an article's own page: going back ends there. */
+  /** The page of an article. Back closes the screen there. On a later page it leads back to the article. */
   detailUrl?: string;
 }
 
@@ -29,7 +29,7 @@ export const isFormDocument = (type: WebViewParams['type'], address: string) =>
 
 /** Shows a web page inside the app. Other addresses, such as mails and calls, open outside. */
 export function navigateToWebView({ uri, title, type, detailUrl }: WebViewParams) {
-  // All four are given: a page that is open already would keep its old ones.
+  // All four are given, also if undefined: otherwise a page that is open already would keep its old values.
   if (/^https?:/i.test(uri) && !isFormDocument(type, uri))
     openWebView({ uri, title, type, detailUrl });
   else void openURL(uri);

@@ -1,2 +1,2 @@
-/** What the sliding in of a screen takes, in milliseconds. */
+/** How long a new screen takes to slide over the old one, in milliseconds. */
 export const TIME_TO_COVER = 500;

@@ -1,2 +1,2 @@
-/** In browsers it fades in. */
+/** In browsers, a new screen fades in. */
 export const TIME_TO_COVER = 200;

@@ -52,15 +52,15 @@ const requestProfileRoleSaga = worker(session.requestProfile, {
   failed: (failure, how) => (how?.inBackground ? quietly : handleErrors)(failure),
 });
 
-/** A failure while signing out is no news for the user. */
-const unheard = () => undefined;
+/** For work that the user does not know of: a failure has no effect, not even an alert. */
+const ignoreFailure = () => undefined;
 
 const logoutFromBackend = worker(session.requestLogout, {
   repeatable: true,
   *run() {
     yield* request(api.logoutUserByToken);
   },
-  failed: unheard,
+  failed: ignoreFailure,
 });
 
 const handleLanguageChangeSaga = worker(session.changeSelectedLanguage, {
@@ -96,7 +96,7 @@ const sendPushToken = worker(session.setPushToken, {
     if (isOld) yield* put(session.forgetPushToken());
     else yield* request(api.setPushToken, pushToken);
   },
-  failed: unheard,
+  failed: ignoreFailure,
 });
 
 const getProvinceListSaga = worker(regions.getProvinceList, {

@@ -13,7 +13,7 @@ beforeEach(() => {
 afterEach(() => app.stop());
 const state = () => app.getState().appReducer;
 
-test('no other alert covers the one about the connection, and nothing closes the one about the update', () => {
+test('no other alert replaces the one about the connection, and nothing closes the one about the update', () => {
   app.dispatch(offlineAlert(), overlays.showCustomAlert({ type: 'SOMETHING_WENT_WRONG' }));
   expect(state().alert.type).toBe('NO_NETWORK');
   app.dispatch(overlays.hideCustomAlert(), updateAlert(), overlays.hideCustomAlert());
@@ -33,7 +33,7 @@ test('the filter opens with its defaults, while a toast keeps the fields that ar
   expect(state().toast).toMatchObject({ show: true, title: 'b', type: 'WARNING' });
 });
 
-test('signing out closes what lies above the screens', () => {
+test('signing out closes sheets and pickers', () => {
   app.dispatch(
     overlays.showBottomSheet('sort', { type: 'DATE_PICKER' }, {}),
     overlays.showFilterView({ visible: true }),
@@ -44,7 +44,7 @@ test('signing out closes what lies above the screens', () => {
   expect([bottomSheets, filterView.visible, datePicker.visible]).toEqual([{}, false, false]);
 });
 
-test('the building booked last outlives a sign-in that has lapsed, and no logout and no other person', () => {
+test('the last booked building stays after an expired session, but not after a logout or for another user', () => {
   const building = { id: 'tower', name: 'Tower' };
   const book = () => app.dispatch(session.setLatestBookedBuilding(building));
   const signIn = (id: string) => app.dispatch(session.saveTokens({ accessToken: id, id }));
@@ -61,14 +61,14 @@ test('the building booked last outlives a sign-in that has lapsed, and no logout
   expect(state().latestBookedBuilding).toBeUndefined();
 });
 
-test('a profile that was refused leaves the known one', async () => {
+test('the profile stays if a newer one cannot be loaded', async () => {
   app.dispatch(session.saveProfile({ id: 'ayu', name: 'Ayu' }), session.requestProfile());
   await app.reply('GET /user/myInfo', { status: 403, message: 'no' });
   expect(state().profile?.name).toBe('Ayu');
   expect(state().alert.type).toBe('SOMETHING_WENT_WRONG');
 });
 
-test('a language that the backend refuses stays, and the user hears of it', async () => {
+test('a language that the backend refuses stays, and an alert shows', async () => {
   app.dispatch(session.changeSelectedLanguage('ID'));
   await app.reply('PUT /user/myLanguage', { status: 500 });
   expect(state().selectedLanguage).toBe('ID');
@@ -88,7 +88,7 @@ test.each([
   expect(state().birthdayInfo?.isToday).toBe(true);
 });
 
-test('asks a backend that refuses the logout, too, only once', async () => {
+test('a refused logout is not sent again', async () => {
   const notRegistered = { status: 400, errorCode: 11009 };
   app.dispatch(session.requestProfile());
   await app.reply('GET /user/myInfo', notRegistered);

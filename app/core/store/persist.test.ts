@@ -23,7 +23,7 @@ async function launch(timeLimit?: number) {
 
 beforeEach(() => AsyncStorage.clear());
 
-test('brings back what features keep, secrets from the protected storage only', async () => {
+test('a restart restores the kept fields, and secrets are only in the protected storage', async () => {
   const first = await launch();
   await first.restored;
   first.dispatch(changeSelectedLanguage('ID'));
@@ -57,7 +57,7 @@ test.each(['{"appReducer":', 'null', '[]', '{"appReducer":7}', '{"appReducer":{"
   },
 );
 
-test('loses nothing readable to what is damaged beside it', async () => {
+test('a damaged field does not affect the others', async () => {
   await AsyncStorage.setItem(
     'root',
     '{"appReducer":{"selectedLanguage":"ID","profile":{"id":"a"}}}',
@@ -74,7 +74,7 @@ test('loses nothing readable to what is damaged beside it', async () => {
   expect(await protectedStorage.read('root')).toContain('"onboarded":true');
 });
 
-test('writes nothing before the restore has ended, and starts without it when it takes too long', async () => {
+test('nothing is saved before the restore has ended, and the app starts without it if it takes too long', async () => {
   await AsyncStorage.setItem('root', '{"appReducer":{"selectedLanguage":"ID"}}');
   const write = jest.spyOn(AsyncStorage, 'setItem').mockClear();
   jest.spyOn(AsyncStorage, 'getItem').mockReturnValueOnce(new Promise(() => undefined));
@@ -89,7 +89,7 @@ test('writes nothing before the restore has ended, and starts without it when it
   expect(write).toHaveBeenCalledTimes(1);
 });
 
-test('never lets an older record that is slow to write replace a newer one', async () => {
+test('an older state that is slow to save never replaces a newer one', async () => {
   const app = await launch();
   await app.restored;
   const { write } = protectedStorage;

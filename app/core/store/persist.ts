@@ -62,6 +62,7 @@ function saveChanges(
   store.subscribe(save);
 }
 
+/** Undefined if the promise takes longer. */
 const within = <Value>(time: number, promise: Promise<Value>) =>
   new Promise<Value | void>((resolve, reject) => {
     const timer = setTimeout(resolve, time);

@@ -17,7 +17,7 @@ const notes = createReducer({ text: '', device: '' }, (builder) =>
 );
 const feature: object = { reducers: { notes }, keptAfterSignOut: { notes: ['device'] } };
 
-test('what was kept of the person can be forgotten without signing out', () => {
+test('forgetKept clears the restored data of the user, who stays signed in', () => {
   const store = createStore([appCore]);
   store.dispatch(saveTokens({ accessToken: 'first' }));
   store.dispatch(changeSelectedLanguage('ID'));
@@ -30,7 +30,7 @@ test('what was kept of the person can be forgotten without signing out', () => {
   });
 });
 
-test('signing out leaves of a feature only what it keeps', () => {
+test('after signing out, only keptAfterSignOut is left', () => {
   const store = createStore([appCore, feature as Feature]);
   store.dispatch(saveTokens({ accessToken: 'first' }));
   store.dispatch(changeSelectedLanguage('ID'));

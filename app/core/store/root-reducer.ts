@@ -26,8 +26,10 @@ export function createRootReducer(features: Feature[]): Reducer<RootState> {
     const emptied = combined({ appReducer: state.appReducer }, resetToken());
     return withFields(emptied, pickFields({ ...state }, keptAfterSignOut));
   };
+  /** Resets the fields that survive a restart to their values after signing out. */
   const withoutKept = (state: RootState) => {
     const emptied: Record<string, object> = { ...signOut(state) };
+    // Not by `pickFields`: it leaves out missing values, which have to be reset, too.
     const fieldsOf = ([slice, fields]: [string, string[]]) => [
       slice,
       Object.fromEntries(fields.map((field) => [field, Object(emptied[slice])[field]])),

@@ -8,7 +8,7 @@ import { createStore } from './store';
 const greet = createAction<string>('GREET');
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-test('the first action of a feature fetches its workers, which find all that has come since', async () => {
+test('the first action of a feature fetches its workers, which then get all actions since', async () => {
   const greeted: string[] = [];
   const greetSaga = worker(greet, {
     *run(name) {
@@ -35,7 +35,7 @@ test('the first action of a feature fetches its workers, which find all that has
   store.stop();
 });
 
-test('a feature that cannot be fetched is told, and fetched again by the next tap', async () => {
+test('a feature that cannot be fetched raises an alert, and the next tap tries again', async () => {
   const contents = jest.fn().mockRejectedValue(new Error('offline'));
   const store = createStore([appCore, { actions: { greet }, contents }]);
   store.dispatch(greet('Ayu'));

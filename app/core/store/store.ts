@@ -13,6 +13,7 @@ export function createStore(features: Feature[]) {
   const workersOf = new Map(features.map((feature) => [feature, new FeatureWorkers(feature)]));
   // All workers get the actions in the same order, also those that a worker dispatches at once.
   const channel = stdChannel<UnknownAction>();
+  // `take` hears one action only, so it is called again for the next.
   const listen = () =>
     channel.take((action) => {
       listen();
@@ -50,10 +51,11 @@ export type AppStore = ReturnType<typeof createStore>;
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
-/** Passes actions to the workers of one feature, and fetches these first if necessary. */
+/** Passes actions to the workers of one feature. If necessary, it fetches the workers first. */
 class FeatureWorkers {
   private readonly channel = multicastChannel<UnknownAction>();
-  private readonly own: Set<string>;
+  /** The types of the feature's own actions. The first of them fetches the workers. */
+  private readonly ownTypes: Set<string>;
   private readonly running: Task[] = [];
   private store?: Store;
   private loading?: Promise<Contents>;
@@ -62,7 +64,7 @@ class FeatureWorkers {
 
   constructor(private readonly feature: Feature) {
     const creators: { type: string }[] = Object.values(feature.actions ?? {});
-    this.own = new Set(creators.map(({ type }) => type));
+    this.ownTypes = new Set(creators.map(({ type }) => type));
   }
 
   start(store: Store) {
@@ -71,7 +73,7 @@ class FeatureWorkers {
   }
 
   hear(action: UnknownAction) {
-    if (!this.loading && this.own.has(action.type))
+    if (!this.loading && this.ownTypes.has(action.type))
       this.load().catch(() => this.store?.dispatch(failureAlert('generic')));
     if (this.waiting) this.waiting.push(action);
     else this.channel.put(action);

@@ -7,13 +7,13 @@ export interface Guest extends ExternalParticipant {
   hasWrongEmail?: boolean;
 }
 
-let last = 0;
-const nobody = { meetingReservationId: '', name: '', email: '', phoneNumber: '' };
+let lastKey = 0;
+const emptyGuest = { meetingReservationId: '', name: '', email: '', phoneNumber: '' };
 
 export const toGuest = (participant?: ExternalParticipant): Guest => ({
-  ...nobody,
+  ...emptyGuest,
   ...participant,
-  key: ++last,
+  key: ++lastKey,
 });
 
 export const toParticipant = ({ key, hasWrongEmail, ...participant }: Guest): ExternalParticipant =>

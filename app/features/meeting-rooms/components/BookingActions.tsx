@@ -26,7 +26,8 @@ export function BookingActions({ booking, isStale }: Props) {
   const { id: bookingID, toTimePeriod } = booking;
   const phase = phaseOf(booking, useTime('minute'));
 
-  const tell = (success: string, refusal: Partial<Alert>) => (errorCode?: number) => {
+  /** Makes the callback of a request: it shows the success or the refusal. */
+  const resultWith = (success: string, refusal: Partial<Alert>) => (errorCode?: number) => {
     if (errorCode) {
       dispatch(showCustomAlert(refusal));
       return;
@@ -36,7 +37,7 @@ export function BookingActions({ booking, isStale }: Props) {
   };
 
   const cancel = () => {
-    const callback = tell(
+    const callback = resultWith(
       t('meeting_rooms.meeting_detail.cancel_success_toast'),
       bookingAlert(t('meeting_rooms.meeting_detail.cancel_booking_alert_session'), {
         body: t('meeting_rooms.meeting_detail.cancel_booking_alert_session_details'),
@@ -54,7 +55,7 @@ export function BookingActions({ booking, isStale }: Props) {
   };
 
   const checkOut = () => {
-    const callback = tell(
+    const callback = resultWith(
       t('meeting_rooms.meeting_detail.checkout_success_toast'),
       bookingAlert(t('meeting_rooms.meeting_detail.checkout_booking_alert_session')),
     );

@@ -17,16 +17,16 @@ export function Capacity({ of: people, isTitle }: Props) {
   const label = `${t('meeting_rooms.meeting_detail.capacity')} ${people}`;
   const color = isTitle ? Colors.PRIMARY_COLOR : Colors.TEXT_ASH;
   const size = isTitle ? 20 : 16;
-  const Number = isTitle ? Subtitle : Caption;
+  const Count = isTitle ? Subtitle : Caption;
   return (
     <View accessible role="img" aria-label={label} style={styles.capacity}>
       <Image
         source={Images.icons.general.ic_user}
         style={{ width: size, height: size, tintColor: color }}
       />
-      <Number weight={isTitle ? 'bold' : 'normal'} color={color}>
+      <Count weight={isTitle ? 'bold' : 'normal'} color={color}>
         {people}
-      </Number>
+      </Count>
     </View>
   );
 }
