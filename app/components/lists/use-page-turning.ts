@@ -14,14 +14,13 @@ export function usePageTurning<Row, Query extends { page: number }>(
   const dispatch = useDispatch();
   const [asked, setAsked] = useState(first);
   const { head: pageTotal = 1, ...list } = useList(ask, asked);
+  // There may be fewer pages by now.
+  const last = Math.max(1, pageTotal);
+  if (list.rows && asked.page > last) setAsked({ ...asked, page: last });
   const turnTo = (page: number) => {
     const next = { ...asked, page };
-    const callback = ({ head: last = 1 }: { head?: number }) => {
-      // There may be fewer pages by now than when the user chose one.
-      if (page > 1 && page > last) turnTo(Math.max(1, last));
-      // By then something else may have been asked for.
-      else setAsked((now) => (now === asked ? next : now));
-    };
+    // By then something else may have been asked for.
+    const callback = () => setAsked((now) => (now === asked ? next : now));
     dispatch(ask({ ...next, callback }));
   };
   return {

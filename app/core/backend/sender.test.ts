@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { startApp } from '@/main/testing';
 
+import { setClock } from '../clock';
 import { hideCustomAlert } from '../overlay-actions';
 import { resetToken, saveTokens } from '../session/session-actions';
 import { Api, type Envelope } from './api';
@@ -103,4 +104,18 @@ test('after a refusal it sends again at once', async () => {
   await app.reply('POST', { status: 400 });
   app.dispatch(sendLetter({ text: 'a' }));
   expect(sentOnly(app)).toEqual(['POST', 'POST']);
+});
+
+test('it still looks if the second answer is lost, too, and the first loss is long ago', async () => {
+  const app = start();
+  for (const time of ['10:00', '10:14']) {
+    setClock(`2026-03-05T${time}`);
+    app.dispatch(sendLetter({ text: 'a' }));
+    if (time === '10:14') await app.reply('GET', { status: 200, data: [] });
+    await app.reply('POST', '<html>', 504);
+  }
+  setClock('2026-03-05T10:16');
+  app.dispatch(sendLetter({ text: 'a' }));
+  await app.reply('GET', { status: 200, data: [{ text: 'a' }] });
+  expect(sentOnly(app)).toEqual(['POST', 'GET', 'POST', 'GET']);
 });

@@ -72,7 +72,10 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
         // `look` marks its own failures as recoverable. Nothing was sent then.
         const isSent = !error.isRecoverable;
         Object.assign(error, { isRecoverable: !!(recover || resend), seenIn });
-        if (isSent && !isSame) lost.push({ userId, content, time: now() });
+        if (isSent) {
+          lost = lost.filter((each) => each.content !== content);
+          lost.push({ userId, content, time: now() });
+        }
       }
       throw error;
     }

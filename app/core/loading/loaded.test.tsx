@@ -14,7 +14,7 @@ import { request } from '../backend/request';
 import { sender } from '../backend/sender';
 import { quietly } from '../backend/worker';
 import { setClock } from '../clock';
-import { reloadShown } from './data-version';
+import { markStale, reloadShown } from './data-version';
 import { createLoadAction, useList, useRecord } from './loaded';
 import { loader } from './loader';
 
@@ -166,6 +166,23 @@ test('a failed reload shows a toast, and the old record stays', async () => {
   await app.reply('GET /rooms/a', { status: 500 });
   expect(screen.getByText('a')).toBeVisible();
   expect(app.getState().appReducer.toast).toMatchObject({ title: 'An error has occurred' });
+});
+
+test('a form never begins with what another screen loaded before something was sent', async () => {
+  const app = start();
+  app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'old' }));
+  markStale();
+  const begun = jest.fn();
+  const Form = () => (
+    <Loaded {...useRecord(requestRoom, { id: 'a' })} isForm>
+      {(room) => (begun(room.id), null)}
+    </Loaded>
+  );
+  app.show(<Form />);
+  await app.reply('GET /rooms/a', good({ id: 'new' }));
+  await settle();
+  expect(begun.mock.calls[0]).toEqual(['new']);
 });
 
 test('a missing record can be loaded again', async () => {

@@ -1,5 +1,5 @@
 import { createAction, createReducer, original, type PayloadAction } from '@reduxjs/toolkit';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { Envelope } from '../backend/api';
@@ -158,6 +158,9 @@ function useLoaded(
   const key = wanted && keyOf(ask, wanted);
   const kept = useSelector(({ loadedReducer: loaded }) => (key ? loaded[key] : undefined));
   const progress = useProgress(ask, key);
+  const [openedAt] = useState(dataVersion);
+  // Another screen may have loaded it before something was sent. It reloads right after the first drawing.
+  const isOld = reload !== 'never' && !!kept?.isLoaded && kept.version! < openedAt;
   const latest = useRef(wanted);
   useLayoutEffect(() => {
     latest.current = wanted;
@@ -196,10 +199,13 @@ function useLoaded(
       (inBackground) => {
         if (!key) return;
         const { loadedReducer: loaded, progressReducer } = getState();
-        const { version, isLoaded } = loaded[key] ?? {};
+        const { version, isLoaded, isStale } = loaded[key] ?? {};
+        const progress = progressReducer[ask.type]?.[key];
         const isDue =
           version === undefined ||
-          progressReducer[ask.type]?.[key] === 'failed' ||
+          progress === 'failed' ||
+          // After a failed reload, a further page may have come.
+          (isStale && progress === 'done') ||
           reload === 'always' ||
           (reload !== 'never' && version !== dataVersion());
         // Not `inBackground: undefined`, which would replace the view's own `inBackground`.
@@ -209,7 +215,14 @@ function useLoaded(
     ),
   );
   // Without `kept`, the progress may belong to a load that has ended after its view was gone.
-  return { kept, progress: key ? kept && progress : ('idle' as Progress), load, edit };
+  const shown = isOld ? 'running' : kept && progress;
+  return {
+    kept,
+    isStale: isOld || !!kept?.isStale,
+    progress: key ? shown : ('idle' as Progress),
+    load,
+    edit,
+  };
 }
 
 /**
@@ -230,7 +243,7 @@ export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { kept, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const { kept, isStale, progress, load, edit } = useLoaded(ask as never, wanted, options);
   const list = kept?.value as List<Row, Head> | undefined;
   const nextPage = list?.hasMore ? list.pages! + 1 : undefined;
   return {
@@ -240,7 +253,7 @@ export function useList<Row, Query extends object, Head>(
     head: list?.head,
     progress,
     /** Something was sent since, and the newer rows have not come: actions on them have to wait. */
-    isStale: !!kept?.isStale,
+    isStale,
     onReload: useCallback(() => load(), [load]),
     onMore: useMemo(
       () => (nextPage ? () => load({ pageNo: nextPage }) : undefined),
@@ -259,12 +272,12 @@ export function useRecord<Value, Query extends object>(
   ask: LoadAction<Value, Query>,
   ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
 ) {
-  const { kept, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const { kept, isStale, progress, load, edit } = useLoaded(ask as never, wanted, options);
   return {
     value: kept?.value as Value | undefined,
     progress,
     /** Something was sent since, and the newer record has not come: actions on it have to wait. */
-    isStale: !!kept?.isStale,
+    isStale,
     onReload: useCallback(() => load(), [load]),
     edit: edit as (change: (value: Value) => Value) => void,
   };
