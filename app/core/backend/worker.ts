@@ -48,6 +48,10 @@ export interface Worker<Payload> {
 export const quietly = (failure: Failure): Steps =>
   endsSignIn(failure) ? handleErrors(failure) : undefined;
 
+/** Replaces `handleErrors` where the screen shows a failure itself: only a caller with a callback gets an alert. */
+export const alertIfAwaited = (failure: Failure, { callback }: { callback?: unknown }): Steps =>
+  (callback ? handleErrors : quietly)(failure);
+
 export function worker<Payload>(
   creator: Creator<Payload>,
   job: Job<NoInfer<Payload>>,

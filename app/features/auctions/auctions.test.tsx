@@ -175,13 +175,17 @@ test('a bid that is too low loads the newest bids', async () => {
   expect(app.bodies.at(-1)).toEqual({ amount: 16_000 });
 });
 
-test('a user who already has the highest bid is told so, although the amount has changed', async () => {
-  const app = await bid();
-  await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50010 });
-  await app.reply(ONE, open({ highestBid: 11_000 }));
-  expect(screen.getByLabelText('Rp.')).toHaveProp('value', '11,000');
-  expect(screen.getByText(/already the highest bidder/)).toBeVisible();
-});
+test.each(['focus', 'blur'])(
+  'a user who already has the highest bid is told so, although the amount has changed, after %s',
+  async (event) => {
+    const app = await bid();
+    fireEvent(screen.getByLabelText('Rp.'), event);
+    await app.reply('POST /myauction/7/bid', { status: 400, errorCode: 50010 });
+    await app.reply(ONE, open({ highestBid: 11_000 }));
+    expect(screen.getByLabelText('Rp.')).toHaveProp('value', '11,000');
+    expect(screen.getByText(/already the highest bidder/)).toBeVisible();
+  },
+);
 
 test('a user who closes the panel too early still learns that the bid was refused', async () => {
   const app = await bid();

@@ -1,6 +1,6 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Failure } from '@/core/backend/api';
+import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { orEmpty, request } from '@/core/backend/request';
 import { sender } from '@/core/backend/sender';
@@ -103,7 +103,8 @@ const uploadPayReceiptSaga = worker(actions.uploadPayReceipt, {
   *run({ id, file, callback }) {
     const form = yield* call(files.form, file);
     const { data } = yield* request(api.uploadPayReceiptAPI, id, form);
-    if (data) yield* answer(callback, data.id);
+    if (!data) throw new Failure({ message: 'The receipt got no id' });
+    yield* answer(callback, data.id);
   },
 });
 

@@ -1,12 +1,14 @@
 import type { Progress } from '@/core/loading/progress';
 
 /** The result of `useList` or `useRecord`. */
-type Part = { progress: Progress; onReload: () => void } & (
-  { rows?: unknown } | { value?: unknown }
-);
+interface Part {
+  progress: Progress;
+  onReload: () => void;
+  rows?: unknown;
+  value?: unknown;
+}
 
-const isThere = (part: Part) =>
-  part.progress === 'idle' || ('rows' in part ? part.rows : 'value' in part && part.value) != null;
+const isThere = ({ progress, rows, value }: Part) => progress === 'idle' || (rows ?? value) != null;
 
 /** Combines everything that a form needs into one record for `Loaded`. */
 export function together<Value>(parts: Part[], whole: () => Value) {

@@ -30,6 +30,6 @@ export const saveDolphinToken = createAction<string>('SAVE_DOLPHIN_TOKEN');
 /** Asks the user for an opinion after a chat with the bot, if the vendor wants one. */
 export const requestDolphinData = createAction('REQUEST_DOLPHIN_DATA');
 
-/** "YYYY-MM-DD". A beacon checks the user in only once a day, so that they can change the status afterwards. */
 export const setDrawerOpen = createAction<boolean>('SET_DRAWER_OPEN');
+/** "YYYY-MM-DD". A beacon checks the user in only once a day, so that they can change the status afterwards. */
 export const setCheckInDay = createAction<string>('SET_CHECK_IN_DAY');

@@ -1,21 +1,14 @@
-import type { Failure } from '@/core/backend/api';
-import { handleErrors } from '@/core/backend/handle-errors';
 import { orEmpty, orNone, request } from '@/core/backend/request';
-import { quietly } from '@/core/backend/worker';
+import { alertIfAwaited, quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
 
 import * as actions from './actions';
 import * as api from './api';
 import { chatSagas } from './chat-sagas';
 
-/** A user who has pulled home down gets an alert. Otherwise the failed part itself shows that it failed. */
-function tellAfterPull(failure: Failure, { callback }: { callback?: unknown }) {
-  return (callback ? handleErrors : quietly)(failure);
-}
-
 const getBannerSaga = loader(actions.getBanners, {
   run: () => orNone(request(api.getBanners), []),
-  failed: tellAfterPull,
+  failed: alertIfAwaited,
 });
 
 const getUserMenuSaga = loader(actions.getUserMenu, {
@@ -29,18 +22,18 @@ const getHomeConfigSaga = loader(actions.getHomeConfig, {
     const shown = Object.entries(flags).filter(([, flag]) => Number(flag) === 1);
     return { data: shown.map(([part]) => part) };
   },
-  failed: tellAfterPull,
+  failed: alertIfAwaited,
 });
 
 const getLatestArticlesSaga = loader(actions.getLatestArticles, {
   run: ({ lang }) =>
     orEmpty(request(api.getLatestArticles, { category: 'News & Articles', lang }), []),
-  failed: tellAfterPull,
+  failed: alertIfAwaited,
 });
 
 const getLatestEmarketSaga = loader(actions.getLatestMarketData, {
   run: () => orEmpty(request(api.getLatestMarket, { order: 'LATEST', pageNo: 1, pageSize: 5 }), []),
-  failed: tellAfterPull,
+  failed: alertIfAwaited,
 });
 
 const getLatestAuctionSaga = loader(actions.getLatestAuctionData, {

@@ -38,7 +38,7 @@ export const requestWhitelistData = createLoadAction<Whitelist>(
 export const requestToCheckLimit = createLoadAction<ReservationLimits, { selectedDate?: string }>(
   'WFO_RESERVATION/REQUEST_TO_CHECK_LIMIT',
 );
-/** Whether the building has no place left on any of the days, which are separated by commas. */
+/** Whether the building is full on at least one of the days, which are separated by commas. */
 export const checkOfficeAvailability = createLoadAction<
   boolean,
   { buildingId: string; reservationDates: string }

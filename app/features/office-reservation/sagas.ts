@@ -4,7 +4,7 @@ import type { Envelope, Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { orNone, request } from '@/core/backend/request';
 import { look, sender } from '@/core/backend/sender';
-import { answer, quietly, worker } from '@/core/backend/worker';
+import { alertIfAwaited, answer, quietly, worker } from '@/core/backend/worker';
 import { reloadShown } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
@@ -14,12 +14,7 @@ import { translate } from '@/i18n';
 import * as actions from './actions';
 import * as api from './api';
 import { daysOfMonth } from './office-calendar';
-import type { ReservationGroup, ReservationStatus } from './types';
-
-/** An alert only if the user waits for the reply. Cards and fields show a failure themselves. */
-function alertIfAwaited(failure: Failure, { callback }: { callback?: unknown }) {
-  return (callback ? handleErrors : quietly)(failure);
-}
+import type { Reservation, ReservationGroup, ReservationStatus } from './types';
 
 /** Somebody else may have decided or removed the day. Without a reload it would stay and fail each time. */
 function* tellAndReload(failure: Failure) {
@@ -174,15 +169,9 @@ function* confirm({ ids }: { ids: string[] }) {
   return Array.isArray(data) ? data.filter(({ status }) => status === 'TIMEOUT') : [];
 }
 
-const requestToConfirmApprovedSaga = sender(actions.requestToConfirmApproved, {
-  send: confirm,
-  tells: (timedOut) => timedOut,
-});
-
-const requestToConfirmNeedApprovalSaga = sender(actions.requestToConfirmNeedApproval, {
-  send: confirm,
-  tells: (timedOut) => timedOut,
-});
+const confirming = { send: confirm, tells: (timedOut: Reservation[]) => timedOut };
+const requestToConfirmApprovedSaga = sender(actions.requestToConfirmApproved, confirming);
+const requestToConfirmNeedApprovalSaga = sender(actions.requestToConfirmNeedApproval, confirming);
 
 const requestChangeReservationStatusSaga = sender(actions.requestChangeReservationStatus, {
   once: ({ reservationId }) => reservationId,

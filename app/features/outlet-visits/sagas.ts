@@ -1,7 +1,7 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { dayOf } from '@/components/text/dates';
-import { Failure, type Envelope, type Result, type Token } from '@/core/backend/api';
+import { Failure, type Envelope } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { orEmpty, request } from '@/core/backend/request';
 import { look, sender } from '@/core/backend/sender';
@@ -15,10 +15,8 @@ import * as api from './api';
 import type { ScheduleResult } from './types';
 
 /** This part of the backend may refuse with status 200. Then only the message shows it. */
-function* requestOfOutlets<Reply extends Envelope>(
-  send: (token: Token) => Promise<Result<Reply>>,
-): SagaGenerator<Reply> {
-  const reply = yield* request(send);
+function* orRefused(asked: SagaGenerator<Envelope>): SagaGenerator<Envelope> {
+  const reply = yield* asked;
   if (reply.message !== 'Success') throw new Failure({ status: reply.status, reply });
   return reply;
 }
@@ -123,7 +121,7 @@ const requestScheduleToChange = loader(actions.getScheduleToChange, {
 
 const requestCreateScheduleRO = sender(actions.postScheduleRO, {
   *send({ body }) {
-    const reply = yield* requestOfOutlets((token) => api.requestCreateSchedule(token, body));
+    const reply = yield* orRefused(request(api.requestCreateSchedule, body));
     yield* put(actions.resetScheduleList());
     return reply;
   },
@@ -144,7 +142,7 @@ const requestCreateScheduleRO = sender(actions.postScheduleRO, {
 
 const requestUpdateScheduleRO = sender(actions.updateScheduleRO, {
   *send({ id, body }) {
-    yield* requestOfOutlets((token) => api.requestUpdateSchedule(token, id, body));
+    yield* orRefused(request(api.requestUpdateSchedule, id, body));
     yield* put(actions.resetScheduleList());
   },
   failed: tellRefusal,

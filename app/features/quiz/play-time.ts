@@ -10,7 +10,7 @@ const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 export function playTime({ startTime, endTime, expiredTime }: Played) {
   const secondsTo = (time?: string) => dayjs(time ?? '').diff(startTime, 'second');
   const played = secondsTo(endTime);
-  // There is no time limit.
+  // Without a time limit, the end is missing or equals the start.
   const allowed = secondsTo(expiredTime) || Infinity;
   const seconds = Math.max(0, Math.min(played, allowed)) || 0;
   return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');

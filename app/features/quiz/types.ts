@@ -32,7 +32,7 @@ export interface QuizQuestion {
   answers: QuizAnswer[];
 }
 
-export interface QuizAnswer {
+interface QuizAnswer {
   id: string;
   answer: string;
   imageID?: string;

@@ -47,12 +47,10 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
     setBase(highestBid);
     const isHigher = (amountOf(text) ?? 0) > highestBid;
     // Do not replace the text while the user types: the next digit would be added to the new amount.
-    if (!isHigher && isTyping) setError('auction.should_be_higher');
-    else {
-      if (!isHigher) setText(addThousandSeparators(highestBid));
-      // The refusal still applies, and explains why the amount has changed.
-      if (error === 'auction.invalid_format') setError(undefined);
-    }
+    if (!isHigher && !isTyping) setText(addThousandSeparators(highestBid));
+    // A refusal still applies, and explains why the amount has changed.
+    if (!error || error === 'auction.invalid_format')
+      setError(!isHigher && isTyping ? 'auction.should_be_higher' : undefined);
   }
 
   const isOpen = useRef(false);

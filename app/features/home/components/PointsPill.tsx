@@ -16,13 +16,8 @@ import { useTexts } from '@/i18n';
 export function PointsPill() {
   const t = useTexts();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const { value: userPoint } = useRecord(
-    requestUserPoint,
-    isCompanyUser && { inBackground: true },
-    {
-      reload: 'always',
-    },
-  );
+  const wanted = isCompanyUser && { inBackground: true };
+  const { value: userPoint } = useRecord(requestUserPoint, wanted, { reload: 'always' });
   if (userPoint?.sessionStatus !== 'live') return null;
   return (
     <Tappable onPress={() => navigateToMyPoints()} style={styles.target}>

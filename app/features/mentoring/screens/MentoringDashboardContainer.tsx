@@ -31,14 +31,13 @@ export default function MentoringDashboardContainer({
   const sessions = useList(requestDashboardSessions, { category });
   useScreenTag('Coaching and Mentoring Dashboard');
 
-  const retry = () => {
+  const reload = () => {
     mentors.onReload();
     if (categories.progress === 'failed') categories.onReload();
-    sessions.onReload();
-  };
-  const refresh = () => {
-    setTopic(undefined);
-    retry();
+    // A pull shows all categories again. Without any rows it is a retry, which keeps the chosen one.
+    if (sessions.rows) setTopic(undefined);
+    // Leaving a category loads the other list by itself.
+    if (!sessions.rows || !category) sessions.onReload();
   };
 
   return (
@@ -49,7 +48,7 @@ export default function MentoringDashboardContainer({
     >
       <GridInfiniteList
         {...sessions}
-        onReload={sessions.rows ? refresh : retry}
+        onReload={reload}
         header={
           <DashboardHeader
             mentors={mentors}
