@@ -13,6 +13,7 @@ import {
   pushTo,
   type Routes,
 } from './navigation';
+import { useThisScreen } from './this-screen';
 
 const Blank = () => null;
 const screens: Feature<Pick<Routes, 'HomeStack' | 'MainLogin' | 'Auth'>> = {
@@ -58,6 +59,32 @@ test('a screen that replaces itself stays open', async () => {
   act(() => navigateTo('Auth')());
   act(() => void goBack());
   expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+});
+
+test.each([
+  ['it only', 1, ['HomeStack', 'MainLogin', 'Auth']],
+  ['and the one below it', 2, ['HomeStack', 'Auth']],
+])('a screen closes itself below another one: %s', async (_, count, left) => {
+  let screen: ReturnType<typeof useThisScreen> | undefined;
+  const Form = () => {
+    screen = useThisScreen();
+    return null;
+  };
+  const form: Feature<Pick<Routes, 'GuestLogin'>> = {
+    screens: { GuestLogin: {} },
+    contents: async () => ({ default: { screens: { GuestLogin: () => Form } } }),
+  };
+  await startApp([screens, form]).open(
+    { name: 'HomeStack' },
+    { name: 'MainLogin' },
+    { name: 'GuestLogin' },
+  );
+  expect(screen?.isOnTop()).toBe(true);
+  act(() => navigateTo('Auth')());
+  expect(screen?.isOnTop()).toBe(false);
+  act(() => screen?.close(count));
+  act(() => screen?.close(count));
+  expect(stack()).toEqual(left);
 });
 
 test('the newest handler gets the back key', async () => {
