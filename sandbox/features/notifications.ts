@@ -9,8 +9,10 @@ import {
   type Call,
   type PanelEntries,
 } from '../backend';
+import { bookingsOn } from '../records/room-bookings';
 import { articles } from '../seeds/articles';
 import { categories, seedNotifications, type Notification } from '../seeds/notifications';
+import { day } from '../seeds/values';
 import { escaped, sendPage } from '../send-page';
 
 /** Sign in as this employee to see news pop up over home. */
@@ -44,9 +46,11 @@ function byDay(notifications: Notification[], call: Call) {
 
 export default (): Backend => {
   const inboxes = new Map<string, Notification[]>();
-  const inboxOf = ({ employee: { id } }: Call) => {
-    const inbox = inboxes.get(id) ?? seedNotifications();
-    inboxes.set(id, inbox);
+  const inboxOf = ({ employee }: Call) => {
+    const tomorrow = bookingsOn(day(1).format('YYYY-MM-DD'), employee);
+    const inbox =
+      inboxes.get(employee.id) ?? seedNotifications(tomorrow.find((each) => !each.sessionName));
+    inboxes.set(employee.id, inbox);
     return inbox;
   };
   const find = (call: Call) =>

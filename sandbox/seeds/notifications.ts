@@ -6,6 +6,7 @@ import type {
 import { articles } from './articles';
 import { rooms } from './buildings';
 import { employees } from './employees';
+import type { Booking } from './room-bookings';
 import { oneOf } from './values';
 
 /** Words in braces change each time, as `words` say. */
@@ -36,8 +37,6 @@ interface Category extends Omit<NotificationCategory, 'count'> {
 const words: Record<string, string[]> = {
   // Not the first twelve, as whom developers usually sign in.
   colleague: employees.slice(12).map(({ name }) => name),
-  room: rooms.map(({ name }) => name),
-  hours: ['09:00 to 10:00', '10:00 to 11:30', '13:30 to 15:00', '15:00 to 16:00'],
   topic: ['Public Speaking', 'Reading a Balance Sheet', 'First Steps as a Leader', 'Negotiation'],
   letter: ['an employment letter', 'a visa letter', 'a housing loan', 'a vehicle loan'],
   surat: ['surat keterangan kerja', 'surat visa', 'pinjaman rumah', 'pinjaman kendaraan'],
@@ -58,12 +57,15 @@ const [townHall, checkUp, ...news] = articles.map(({ id, ...article }, at): Mess
   };
 });
 
-const roomBooked: Message = {
-  title: 'Your meeting room booking for tomorrow is confirmed',
-  description:
-    'Room <b>{room}</b> is yours from <b>{hours}</b>.\n\nPlans have changed? Cancel the booking, so that colleagues can use the room.',
-  textLink: 'View Meeting Details',
-};
+function roomBooked({ roomId, fromTimePeriod, toTimePeriod }: Booking): Message {
+  const room = rooms.find(({ id }) => id === roomId)?.name;
+  const [from, to] = [fromTimePeriod, toTimePeriod].map((time) => time.slice(11, 16));
+  return {
+    title: 'Your meeting room booking for tomorrow is confirmed',
+    description: `Room <b>${room}</b> is yours from <b>${from} to ${to}</b>.\n\nPlans have changed? Cancel the booking, so that colleagues can use the room.`,
+    textLink: 'View Meeting Details',
+  };
+}
 
 const statusReminder: Message = { title: 'Don’t forget to submit your working status today' };
 
@@ -86,7 +88,6 @@ export const categories: Category[] = [
     total: 64,
     unread: 3,
     latest: [
-      roomBooked,
       townHall,
       statusReminder,
       officeDays,
@@ -106,7 +107,7 @@ export const categories: Category[] = [
         textLink: 'REJECTED MENTOR',
       },
     ],
-    usual: [statusReminder, roomBooked, sessionAccepted, officeDays],
+    usual: [statusReminder, sessionAccepted, officeDays],
   },
   {
     categoryId: 'APPROVAL',
@@ -212,10 +213,15 @@ const fill = (text: string, key: string) =>
 /** The age of a message in minutes. Some are from today; older ones are further and further apart, over five weeks. */
 const ageOf = (at: number, total: number) => 12 + 50 * at + (at / total) ** 2 * 35 * 24 * 60;
 
-/** Everybody has received the same messages by now. The newest stand first. */
-export const seedNotifications = () =>
-  categories.flatMap(({ categoryId, total, unread, latest, usual }) =>
-    Array.from({ length: total }, (_, at): Notification => {
+/**
+ * Everybody has received the same messages by now, and whoever has a room for tomorrow the confirmation.
+ * The newest stand first.
+ */
+export const seedNotifications = (booked?: Booking) =>
+  categories.flatMap(({ categoryId, total, unread, usual, ...category }) => {
+    const isToldHere = booked && categoryId === 'GENERAL';
+    const latest = isToldHere ? [roomBooked(booked), ...category.latest] : category.latest;
+    return Array.from({ length: total }, (_, at): Notification => {
       const id = `${categoryId.toLowerCase()}-${total - at}`;
       const message = latest[at] ?? usual[at % usual.length];
       return {
@@ -227,5 +233,5 @@ export const seedNotifications = () =>
         isRead: at >= unread,
         received: now().subtract(ageOf(at, total), 'minute'),
       };
-    }),
-  );
+    });
+  });

@@ -40,6 +40,7 @@ interface Seed {
 
 export interface Attempt extends QuizParticipant {
   myStatus: 'started' | 'ended' | 'giveup';
+  totalPoint: number;
 }
 
 export interface Quiz

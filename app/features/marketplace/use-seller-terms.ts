@@ -2,32 +2,36 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { rowsOf, useRecord } from '@/core/loading/loaded';
-import { navigateToPageBuilderWithUrl } from '@/core/navigation/portal-handoff';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
-import { tokenObject } from '@/core/session/app-selectors';
 import { useSelector, type RootState } from '@/core/store/state';
-import { getUserMenu } from '@/features/home/public';
+import { getUserMenu, useMenuName, useMenuTarget } from '@/features/home/public';
 import { useTexts } from '@/i18n';
 
 import { postTermsAndConditionStatus, requestTermsAndConditionStatus } from './actions';
 
 const menuSelector = rowsOf(getUserMenu, {});
 
-/** Where the menu has the terms. The home screen has already loaded it. */
+/** The menu's entry for the terms. The home screen has already loaded the menu. */
 const termsSelector = (state: RootState) =>
   menuSelector(state)
     .find(({ nameEN }) => nameEN === 'About')
-    ?.subMenu?.find(({ nameEN }) => /Terms.*Conditions|Conditions.*Terms/.test(nameEN))?.target;
+    ?.subMenu?.find(({ nameEN }) => /Terms.*Conditions|Conditions.*Terms/.test(nameEN));
 
 /** Reminds the user of the terms for sellers at each visit, until they have opened them. */
 export function useSellerTerms() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const tokens = useSelector(tokenObject);
+  const nameOf = useMenuName();
+  const openTarget = useMenuTarget();
+  const { isOnTop } = useThisScreen();
   const status = useRecord(requestTermsAndConditionStatus, {}, { reload: 'never' }).value;
-  const target = useSelector(termsSelector);
+  const terms = useSelector(termsSelector);
   const isNew = !!status && !status.isNotify;
-  const tell = useEffectEvent((address: string) =>
+  const target = terms?.target;
+  const tell = useEffectEvent(() => {
+    // The user may have opened another screen before the answer came.
+    if (!terms || !target || !isOnTop()) return;
     dispatch(
       showCustomAlert({
         type: 'MARKETPLACE_POPUP',
@@ -37,12 +41,12 @@ export function useSellerTerms() {
         secondaryButtonTitle: t('general.cancel'),
         onPressPrimaryButton: () => {
           dispatch(postTermsAndConditionStatus());
-          navigateToPageBuilderWithUrl(address, tokens);
+          openTarget(target, nameOf(terms));
         },
       }),
-    ),
-  );
+    );
+  });
   useEffect(() => {
-    if (isNew && target) tell(target);
+    if (isNew && target) tell();
   }, [isNew, target]);
 }

@@ -52,6 +52,32 @@ test('both lists reload when the user returns, and on pull to refresh', async ()
   expect(screen.getByRole('button', { name: /Review/ })).toBeVisible();
 });
 
+test('after a cancelled booking the day is no longer full, even if the new count fails', async () => {
+  setClock('2026-03-05T09:00');
+  const app = startApp([meetingRooms]);
+  const good = (data?: unknown) => ({ status: 200, data });
+  const building = { id: 'b', name: 'Tower' };
+  const search = { selectedType: 'INTERNAL', date: '2026-03-05', building } as const;
+  const params = { roomID: 'toba', name: 'Toba', search };
+  await app.open({ name: 'MeetingRoomDetailContainer', params });
+  const ROOM = 'GET /cms/meeting-room/toba/reserve';
+  const COUNT = 'GET /cms/meeting-room/my-reservation/count-reservation';
+  const [{ reservations }] = page('Review').data;
+  const [own] = reservations.map((booking) => ({ ...booking, building, isMyReservation: true }));
+  await app.reply(ROOM, good({ id: 'toba', capacity: 5, reservations: [own] }));
+  await app.reply('GET /cms/meeting-room/config/MAX_BOOKING', good({ value: 1 }));
+  await app.reply(COUNT, good({ value: 1 }));
+  await press(/Review/);
+  await app.reply('GET /cms/meeting-room/my-reservation/Review', good(own));
+  await press('Cancel booking');
+  await press('Yes');
+  await app.reply('DELETE', good());
+  await app.reply(ROOM, good({ id: 'toba', capacity: 5, reservations: [] }));
+  await app.reply(COUNT, { status: 500 });
+  await press('Make a Booking');
+  expect(await screen.findByText('New Meeting Information')).toBeVisible();
+});
+
 test('a booking with nothing but an id does not break the list', async () => {
   const app = await openList();
   const data = [{ reservations: [{ id: '7' }] }, ...page('Review').data];

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
-import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session/session-actions';
@@ -99,7 +99,7 @@ test('a search clears the selection, and a reminder clears the search', async ()
   expect(screen.getByRole('checkbox', { name: 'Bayu' })).not.toBeChecked();
 });
 
-test('selecting each member counts as "Select all", until pull to refresh', async () => {
+test('whoever ticks each member reminds only them, and only those who are still in the list', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   await app.reply(`${TEAM}pageNo=2`, page());
@@ -108,9 +108,30 @@ test('selecting each member counts as "Select all", until pull to refresh', asyn
   expect(all).not.toBeChecked();
   tick('Ayu');
   expect(all).toBeChecked();
-  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await app.reply(WAITING, page('Ayu'));
-  expect(screen.getByRole('button', { name: 'Send Reminder' })).toBeDisabled();
+  await send();
+  await app.reply(REMINDER, { status: 400 });
+  // Ayu has submitted meanwhile, so the backend has refused both.
+  await app.reply(WAITING, page('Bayu'));
+  await app.reply(`${TEAM}pageNo=2`, page());
+  await close();
+  await send();
+  expect(app.bodies).toMatchObject([{ users: ['bayu', 'ayu'] }, { users: ['bayu'] }]);
+});
+
+test('a search that was typed just before "Send Reminder" does not remind the whole company', async () => {
+  const app = await openReminders();
+  await app.reply(WAITING, page('Ayu', 'Bayu'));
+  tick('Select all');
+  jest.useFakeTimers();
+  fireEvent.changeText(screen.getByRole('searchbox'), 'bay');
+  fireEvent.press(screen.getByRole('button', { name: 'Send Reminder' }));
+  act(() => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  await app.reply(`${WAITING}bay`, page('Bayu'));
+  await press('Yes');
+  await app.workersReady();
+  expect(await screen.findByText(/Something went wrong while sending/)).toBeVisible();
+  expect(app.bodies).toEqual([]);
 });
 
 test('also clears a search that was typed while the alert was open', async () => {

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { markStale, reloadShown } from '@/core/loading/data-version';
 import { openWhatsApp } from '@/core/navigation/open-address';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
@@ -31,10 +32,13 @@ export function useReminders() {
   );
 
   const remind = useCallback(
-    (data: Reminded, onSent: () => void) => {
+    (whom: () => Reminded, onSent: () => void) => {
       const callback = (isSent: boolean) => {
         tell(isSent);
-        if (isSent) onSent();
+        if (isSent) return onSent();
+        // If one member has submitted meanwhile, the backend refuses all reminders. The newer list is without them.
+        markStale();
+        reloadShown();
       };
       dispatch(
         showCustomAlert({
@@ -46,7 +50,8 @@ export function useReminders() {
           closeButton: true,
           primaryButtonTitle: t('general.yes'),
           secondaryButtonTitle: t('general.no'),
-          onPressPrimaryButton: () => dispatch(requestToSendReminders({ data, callback })),
+          // Asked only now: the list may have changed since the question was shown.
+          onPressPrimaryButton: () => dispatch(requestToSendReminders({ data: whom(), callback })),
         }),
       );
     },

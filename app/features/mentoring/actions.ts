@@ -42,7 +42,12 @@ export const requestLatestMentorSessions = createLoadAction<
 /** With `isMentor` it loads the mentor's view of the session. */
 export const requestSessionDetails = createLoadAction<
   SessionDetails,
-  { id: string; isMentor: boolean }
+  {
+    id: string;
+    isMentor: boolean;
+    /** Closes the screen that shows it, if the session no longer exists. */
+    leave: () => void;
+  }
 >('MENTOR/REQUEST_SESSION_DETAILS');
 export const requestSessionAttendees = createLoadAction<SessionAttendee[], { id: string }>(
   'MENTOR/REQUEST_SESSION_ATTENDEES',
@@ -101,6 +106,7 @@ export const requestToUpdateSession = createAction<{
 export const requestToCancelSession = createAction<{
   id: string;
   callback: (errorCode?: number) => void;
+  onLost: () => void;
 }>('MENTOR/REQUEST_TO_CANCEL_SESSION');
 
 export const requestToUploadSessionImage = createAction<{

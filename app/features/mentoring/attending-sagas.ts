@@ -85,11 +85,11 @@ const requestLatestSessionsMentorSaga = loader(actions.requestLatestMentorSessio
 
 const requestSessionDetailsSaga = loader(actions.requestSessionDetails, {
   run: ({ id, isMentor }) => request(api.requestSessionDetailsAPI, id, isMentor),
-  *failed(failure) {
+  *failed(failure, { leave }) {
     if (failure.errorCode !== SESSION_GONE) return yield* handleErrors(failure);
     // The list below may still show it, so it has to reload.
     markStale();
-    yield* put(showCustomAlert(goneAlert()));
+    yield* put(showCustomAlert(goneAlert(leave)));
   },
 });
 

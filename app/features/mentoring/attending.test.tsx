@@ -143,6 +143,15 @@ test('offers to leave a session after enrolling, even if the reload fails', asyn
   expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeEnabled();
 });
 
+test('whoever has left a full session can come back, even if the reload fails', async () => {
+  const app = await openSession({ isEnrolled: true, noEnrollment: 10 });
+  await press('Unenroll');
+  await press('Yes');
+  await app.reply('POST', ok);
+  await app.reply(`${ask}/a`, { status: 500 });
+  expect(await screen.findByRole('button', { name: 'Enroll' })).toBeEnabled();
+});
+
 test('leaves a session that no longer exists', async () => {
   const app = await openSession();
   await press('Enroll');

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { now } from '@/core/clock';
+import { navigateToMentoringDashboard } from '@/core/navigation/destinations';
 import { navigationRef } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
@@ -98,6 +99,16 @@ test.each([
   expect(app.sent).toHaveLength(refusal ? 0 : 1);
 });
 
+test.each([
+  ['unavailable', 1],
+  ['refused', 0],
+] as const)('a cover whose cutting is %s shows %s alerts', async (reason, count) => {
+  startApp([mentoring]).show(<SessionImagePicker onChange={jest.fn()} disabled={false} />);
+  jest.mocked(files.crop).mockResolvedValueOnce({ problem: reason });
+  await act(async () => fireEvent.press(screen.getByRole('button')));
+  expect(screen.queryAllByText(/there seems be some problem/)).toHaveLength(count);
+});
+
 test('a user is only asked to apply if they are not a mentor, not if the profile failed to load', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'MentorProgramContainer' });
@@ -165,6 +176,22 @@ test('a saved certificate is not sent as a new one again', async () => {
   }
 });
 
+test('an edit of a certificate is kept when the profile reloads under it', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'CreateUpdateMentorProfileContainer' });
+  const certificates = [{ idCertificate: '7', name: 'Coach', organization: 'Academy' }];
+  const profile = { status: 'APPROVED', sessions: 1, shortBiography: 'Me', expertises: ['data'] };
+  const load = () =>
+    app.reply('GET /cms/mentoring/asmentor', { status: 200, data: { ...profile, certificates } });
+  await load();
+  await press('Edit Coach');
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Master coach');
+  app.dispatch(actions.requestMentorProfile({ inBackground: true }));
+  await load();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Save' }).at(-1)!);
+  expect(await screen.findByText('Master coach')).toBeVisible();
+});
+
 test('a typed but unconfirmed expertise is saved too, if there is room', async () => {
   const app = startApp([mentoring]);
   await app.open({ name: 'CreateUpdateMentorProfileContainer' });
@@ -186,6 +213,24 @@ test('a typed but unconfirmed expertise is saved too, if there is room', async (
   expect(screen.getByRole('alert')).toHaveTextContent(/maximum 5 tags/);
   await press('Save');
   expect(app.bodies.at(-1)).toMatchObject({ expertises: ['a', 'b', 'c', 'd', 'patience'] });
+});
+
+test('a cancelled session closes its page, and not what a link has opened above it', async () => {
+  const app = startApp([mentoring]);
+  await app.open(
+    { name: 'MentorProgramContainer' },
+    { name: 'SessionDetailsContainer', params: { id: 'a', isMentor: true } },
+  );
+  const startDatetime = now().add(1, 'day').format();
+  const data = { ...session, id: 'a', startDatetime, endDatetime: startDatetime };
+  await app.reply('GET /cms/mentoring/asmentor/session/a', { status: 200, data });
+  await press('Cancel Session');
+  await press('Yes');
+  act(() => navigateToMentoringDashboard());
+  // Somebody has cancelled it before.
+  await app.reply('DELETE', { status: 400, errorCode: 70007 });
+  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual(['MentorProgramContainer', 'MentoringDashboardContainer']);
 });
 
 test('a cancelled session leaves the list before the list has reloaded', async () => {

@@ -4,7 +4,6 @@ import { orNone, request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
 import { answer, answerCodes, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
-import { goBack } from '@/core/navigation/navigation';
 import { files } from '@/platform/files';
 
 import * as actions from './actions';
@@ -95,7 +94,7 @@ const requestToCancelSessionSaga = sender(actions.requestToCancelSession, {
   once: ({ id }) => id,
   send: ({ id }) => request(api.requestToCancelSessionAPI, id),
   // The list below shows whether the session is still there.
-  lost: () => void goBack(),
+  lost: ({ onLost }) => onLost(),
   failed: answerCodes(70007),
 });
 

@@ -1,4 +1,3 @@
-import { goBack } from '@/core/navigation/navigation';
 import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
@@ -28,5 +27,4 @@ export const applicationSentAlert = (): Partial<Alert> => ({
   primaryButtonTitle: translate(
     'coaching_and_mentoring.create_update_mentor_profile.back_sessions',
   ),
-  onPressPrimaryButton: goBack,
 });

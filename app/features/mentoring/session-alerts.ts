@@ -1,4 +1,3 @@
-import { goBack } from '@/core/navigation/navigation';
 import type { Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
@@ -43,13 +42,13 @@ export const tooLateAlert = (reason: 'full' | 'expired'): Partial<Alert> => ({
 });
 
 /** The session no longer exists. The button leaves its page. */
-export const goneAlert = (): Partial<Alert> => ({
+export const goneAlert = (leave: () => void): Partial<Alert> => ({
   type: 'GENERAL_NON_CLOSABLE',
   icon: Images.illustration.reservation.sorry,
   title: translate('coaching_and_mentoring.session_details.error.not_found'),
   divider: true,
   primaryButtonTitle: translate('general.back'),
-  onPressPrimaryButton: goBack,
+  onPressPrimaryButton: leave,
 });
 
 /** Asks before the user leaves an unsaved form. */
@@ -62,7 +61,7 @@ export const leavingQuestion = (leave: () => void) => ({
   icon: undefined,
 });
 
-export const createdAlert = (location: SessionLocation, leave: () => void): Partial<Alert> => ({
+export const createdAlert = (location: SessionLocation): Partial<Alert> => ({
   type: 'GENERAL_NON_CLOSABLE',
   icon: Images.illustration.reservation.success,
   title: translate(
@@ -70,7 +69,6 @@ export const createdAlert = (location: SessionLocation, leave: () => void): Part
   ),
   divider: true,
   primaryButtonTitle: translate('coaching_and_mentoring.create_session.details.submit.button'),
-  onPressPrimaryButton: leave,
 });
 
 /** Says why a session was refused. `findRoom` leads to the free rooms. */

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -32,6 +32,13 @@ const enrolled: Record<string, boolean> = {
   70012: false,
 };
 
+/** With the place that the user takes or leaves: in a full session, the button would else stay disabled. */
+const withEnrolment = (session: SessionDetails, isEnrolled: boolean): SessionDetails => ({
+  ...session,
+  isEnrolled,
+  noEnrollment: session.noEnrollment + Number(isEnrolled) - Number(!!session.isEnrolled),
+});
+
 /** Returned by `useRecord` with the session. */
 export interface ShownSession {
   edit: (change: (session: SessionDetails) => SessionDetails) => void;
@@ -42,6 +49,7 @@ export interface ShownSession {
 export function useEnrolment({ id, isEnrolled }: SessionDetails, { edit, onReload }: ShownSession) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
 
   const callback = (answer: 'ENROLLED' | 'UNENROLLED' | number) => {
     if (answer in alerts) dispatch(showCustomAlert(tooLateAlert(alerts[answer])));
@@ -49,9 +57,9 @@ export function useEnrolment({ id, isEnrolled }: SessionDetails, { edit, onReloa
       const [type, key] = toasts[answer];
       dispatch(setToaster({ title: t(`coaching_and_mentoring.session_details.${key}`), type }));
     }
-    if (answer === 70007) return void goBack();
+    if (answer === 70007) return close();
     // Changed at once, in case the reload is slow or fails: the button must not offer the same again.
-    if (answer in enrolled) edit((before) => ({ ...before, isEnrolled: enrolled[answer] }));
+    if (answer in enrolled) edit((before) => withEnrolment(before, enrolled[answer]));
     onReload();
   };
 

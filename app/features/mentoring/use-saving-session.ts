@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { navigateToMeetingRoomSearch } from '@/core/navigation/destinations';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -13,16 +13,20 @@ import type { NewSession, SessionDetails, SessionLimit } from './types';
 export function useSavingSession() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
 
   const create = (body: NewSession) => {
-    const tell = (errorCode?: number) =>
+    const tell = (errorCode?: number) => {
+      // Not by the alert's button: until then, a link may open another screen, and Back would lead to the sent form.
+      if (errorCode === undefined) close();
       dispatch(
         showCustomAlert(
           errorCode === undefined
-            ? createdAlert(body.location, goBack)
+            ? createdAlert(body.location)
             : refusalAlert(errorCode, () => navigateToMeetingRoomSearch()),
         ),
       );
+    };
     const question = sendingQuestion(
       t('coaching_and_mentoring.create_session.details.submit.title'),
       () => dispatch(requestToCreateSession({ body, callback: tell })),
@@ -40,7 +44,7 @@ export function useSavingSession() {
           : 'unlimited_to_limited';
     const question = sendingQuestion(
       t(`coaching_and_mentoring.update_session.title_${change}`),
-      () => dispatch(requestToUpdateSession({ id, body, callback: goBack })),
+      () => dispatch(requestToUpdateSession({ id, body, callback: () => close() })),
       t('coaching_and_mentoring.update_session.description'),
     );
     dispatch(showCustomAlert(question));

@@ -28,14 +28,18 @@ export const getQuizLeaderboard = createLoadAction<
   QuizLeaderboard
 >('QUIZ/GET_QUIZ_LEADERBOARD');
 
-export const requestToStartQuiz = createAction<{
-  quiz: QuizDetails;
-  callback: (isQuotaFull?: boolean) => void;
-}>('QUIZ/REQUEST_TO_START_QUIZ');
-export const requestToGiveUp = createAction<{ id: string }>('QUIZ/REQUEST_TO_GIVE_UP');
-export const submitQuiz = createAction<{ id: string; callback: (result: QuizResult) => void }>(
-  'QUIZ/REQUEST_TO_SUBMIT_QUIZ',
-);
+export interface Leaving {
+  /** Closes the quiz's screens, down to the list. */
+  leave: () => void;
+}
+
+export const requestToStartQuiz = createAction<
+  Leaving & { quiz: QuizDetails; callback: (isQuotaFull?: boolean) => void }
+>('QUIZ/REQUEST_TO_START_QUIZ');
+export const requestToGiveUp = createAction<Leaving & { id: string }>('QUIZ/REQUEST_TO_GIVE_UP');
+export const submitQuiz = createAction<
+  Leaving & { id: string; callback: (result: QuizResult) => void }
+>('QUIZ/REQUEST_TO_SUBMIT_QUIZ');
 
 /** Starts or continues an attempt. Earlier answers are kept. */
 export const setQuizStartTime = createAction<QuizProgressEntry>('QUIZ/SET_QUIZ_START_TIME');

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { momentOf } from '@/components/text/dates';
 
 import type { QuizParticipant } from './types';
 
@@ -8,7 +8,7 @@ const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** How long a participant has played, at most the time limit: "00:04:31". */
 export function playTime({ startTime, endTime, expiredTime }: Played) {
-  const secondsTo = (time?: string) => dayjs(time ?? '').diff(startTime, 'second');
+  const secondsTo = (time?: string) => momentOf(time).diff(momentOf(startTime), 'second');
   const played = secondsTo(endTime);
   // Without a time limit, the end is missing or equals the start.
   const allowed = secondsTo(expiredTime) || Infinity;
@@ -17,4 +17,4 @@ export function playTime({ startTime, endTime, expiredTime }: Played) {
 }
 
 /** "05/03/26 | 09:14:02 AM" */
-export const finishedOn = (time: string) => dayjs(time).format('DD/MM/YY | hh:mm:ss A');
+export const finishedOn = (time: string) => momentOf(time).format('DD/MM/YY | hh:mm:ss A');

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { momentOf } from '@/components/text/dates';
 import { now } from '@/core/clock';
 import type { Translate } from '@/i18n';
 
@@ -8,7 +7,7 @@ import type { QuizState } from './types';
 /** What the user may do with a quiz, and what its row says about it. */
 export function getQuizStatus(quiz: QuizState, time = now()) {
   const { status, myStatus, quota = 0, taken = 0, ...times } = quiz;
-  const [start, end] = [dayjs(times.startTime ?? ''), dayjs(times.endTime ?? '')];
+  const [start, end] = [momentOf(times.startTime), momentOf(times.endTime)];
   const isNonSchedule = end.isBefore(start);
   const hasEnded = status === 'end';
   const hasTimeExceeded = !isNonSchedule && end.isBefore(time);
@@ -30,7 +29,7 @@ export function getQuizStatus(quiz: QuizState, time = now()) {
 
 /** "3 Days Left"; below a day in hours, and below an hour in minutes. */
 export function timeLeft(endTime: string | undefined, t: Translate, time = now()) {
-  const end = dayjs(endTime ?? '');
+  const end = momentOf(endTime);
   if (!end.isValid()) return undefined;
   const value = (unit: 'day' | 'hour' | 'minute') => end.diff(time, unit);
   if (value('day') > 0) return t('quiz.quiz_list.days_left', { value: value('day') });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { navigateToQuizList } from '@/core/navigation/destinations';
-import { goBack, pressBack, resetTo } from '@/core/navigation/navigation';
+import { goBack, navigationRef, pressBack, resetTo } from '@/core/navigation/navigation';
 import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
 import { requestLogout, resetToken, saveTokens } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
@@ -10,7 +10,7 @@ import { press, startApp } from '@/main/testing';
 import { quiz } from '.';
 import { setQuizStartTime } from './actions';
 import { getFormattedQuizQuestions } from './attempt';
-import { navigateToQuizDetails } from './routes';
+import { navigateToQuizDetails, navigateToQuizLeaderboard } from './routes';
 import type { QuizTimeInfo } from './types';
 
 const DETAILS = 'GET /cms/quiz/office?myquiz=true';
@@ -84,8 +84,12 @@ test('asks the questions in order, sends the last choices, and shows the result'
   expect(screen.getByText('1 of 2 Questions')).toBeVisible();
 
   await press('See Leaderboard');
-  await app.reply('GET /cms/quiz/office/leaderboard', good({ status: 'live', users: [] }));
+  await app.reply(
+    'GET /cms/quiz/office/leaderboard',
+    good({ status: 'live', users: [{ userId: 'dimas' }] }),
+  );
   expect(await screen.findByText(/ranking on this leaderboard is still changing/)).toBeVisible();
+  expect(screen.getByText(/0 PTS/)).toBeVisible();
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Quiz')).toBeVisible();
 });
@@ -119,6 +123,7 @@ test.each([
   ['fast', '09:12:00', '09:12:00', /^04m/],
   ['slow', '08:48:00', '08:48:00', /^04m/],
   ['right, and the answer comes late,', '09:00:00', '09:02:00', /^02m/],
+  ['right, and the call arrives late,', '08:58:00', '09:00:00', /^04m/],
 ])('the time limit is right on a phone whose clock is %s', async (...given) => {
   const [, asked, answered, left] = given;
   const app = await openDetails(begun);
@@ -150,6 +155,23 @@ test('an invalid time limit counts as none', async () => {
   const app = await join({ expiredTime: 'soon' });
   expect(await screen.findByText('No Time Limit')).toBeVisible();
   expect(sentTo(app, ANSWER)).toBe(0);
+});
+
+test('a time that runs out under another screen leaves that one open', async () => {
+  const app = await joinLate();
+  act(() => navigateToQuizLeaderboard({ quizData: { id: 'other', name: 'Other' } }));
+  await app.reply(ANSWER, { status: 400, errorCode: 100002 });
+  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual(['QuizListContainer', 'QuizLeaderboardContainer']);
+});
+
+test('a result waits until the user comes back from another screen', async () => {
+  const app = await joinLate();
+  act(() => navigateToQuizLeaderboard({ quizData: { id: 'other', name: 'Other' } }));
+  await app.reply(ANSWER, good({ correctAnswer: 1, totalPoint: 77 }));
+  expect(screen.queryByText('77')).toBeNull();
+  act(() => void goBack());
+  expect(await screen.findByText('77')).toBeVisible();
 });
 
 test('the result is shown again when the connection is back', async () => {

@@ -7,7 +7,6 @@ import { answer, worker } from '@/core/backend/worker';
 import { now } from '@/core/clock';
 import { markStale } from '@/core/loading/data-version';
 import { loader } from '@/core/loading/loader';
-import { navigateToQuizList } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { tokenObject } from '@/core/session/app-selectors';
 
@@ -30,19 +29,19 @@ function* explainGone(failure: Failure): SagaGenerator<void> {
 }
 
 /** The answers are kept, so the user can continue from the list. */
-function* returnToList(failure: Failure): SagaGenerator<void> {
+function* returnToList(failure: Failure, { leave }: actions.Leaving): SagaGenerator<void> {
   // This comes first: `handleErrors` may open the sign-in, which must stay on top.
-  navigateToQuizList();
+  leave();
   yield* handleErrors(failure);
 }
 
 /** For whatever reason the backend refuses the answers, the quiz can no longer be played. */
-function* explainRefusal(failure: Failure): SagaGenerator<void> {
+function* explainRefusal(failure: Failure, quiz: actions.Leaving): SagaGenerator<void> {
   const { reply, status, errorCode } = failure;
-  if (!reply || status !== 400) return yield* returnToList(failure);
+  if (!reply || status !== 400) return yield* returnToList(failure, quiz);
   const reason = errorCode === QUIZ_ENDED ? 'quiz_ended' : 'not_found';
   // Leaves the question at once, not by the alert's button, because another alert may replace this one.
-  navigateToQuizList();
+  quiz.leave();
   yield* put(showCustomAlert(quizUnavailableAlert(reason)));
 }
 
@@ -75,50 +74,53 @@ const requestToStartQuizSaga = worker(actions.requestToStartQuiz, {
   busy: true,
   *run({ quiz, callback }) {
     const { id, name, questions } = quiz;
-    // Measured before the call, so that a slow reply gives no extra time. The backend's time has whole seconds.
+    // The backend's time has whole seconds.
     const asked = now().startOf('second');
     const { data: timeInfo = {}, date = '' } = yield* request(api.requestStartQuizAPI, id);
+    // The lead lies between these two. On a bad line they are far apart: then the one nearer to 0 counts, or 0 itself.
+    const [least, most] = [asked.diff(date), now().diff(date)];
     // Without a valid time from the backend, the phone's clock counts.
-    yield* put(actions.setClockLead(asked.diff(date) || 0));
+    yield* put(actions.setClockLead(Math.min(Math.max(0, least), most) || 0));
     const { id: playerId } = yield* select(tokenObject);
     const quizQuestions = getFormattedQuizQuestions(questions);
     yield* put(actions.setQuizStartTime({ id, playerId, name, quizQuestions, timeInfo }));
     yield* answer(callback);
   },
-  *failed(failure, { callback }) {
+  *failed(failure, joined) {
     const { errorCode } = failure;
-    if (errorCode === QUOTA_FULL) yield* answer(callback, true);
-    else if (errorCode === QUIZ_ENDED || errorCode === QUIZ_GONE) yield* explainRefusal(failure);
-    else yield* returnToList(failure);
+    if (errorCode === QUOTA_FULL) yield* answer(joined.callback, true);
+    else if (errorCode === QUIZ_ENDED || errorCode === QUIZ_GONE)
+      yield* explainRefusal(failure, joined);
+    else yield* returnToList(failure, joined);
   },
   // The attempt may have started. Joining again from the list continues it.
-  lost: () => navigateToQuizList(),
+  lost: ({ leave }) => leave(),
 });
 
 const requestToSubmitQuizSaga = worker(actions.submitQuiz, {
   once: ({ id }) => id,
   busy: true,
-  *run({ id, callback }) {
+  *run({ id, callback, leave }) {
     const attempt = yield* select(attemptAt(id));
     // Submitting without answers would waste the attempt.
-    if (!attempt) return navigateToQuizList();
+    if (!attempt) return leave();
     const answers = givenAnswers(attempt.quizQuestions);
     const { data } = yield* request(api.submitQuizAPI, id, { answers });
     yield* answer(callback, { correctAnswer: 0, totalPoint: 0, ...data });
   },
   failed: explainRefusal,
-  lost: () => navigateToQuizList(),
+  lost: ({ leave }) => leave(),
 });
 
 const requestToGiveUpSaga = worker(actions.requestToGiveUp, {
   once: ({ id }) => id,
   busy: true,
-  *run({ id }) {
+  *run({ id, leave }) {
     yield* request(api.giveUpQuizAPI, id);
-    navigateToQuizList();
+    leave();
   },
   failed: explainRefusal,
-  lost: () => navigateToQuizList(),
+  lost: ({ leave }) => leave(),
 });
 
 export const quizSagas = [

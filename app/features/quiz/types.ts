@@ -75,7 +75,7 @@ export interface QuizResult {
 export interface QuizParticipant {
   userId: string;
   name: string;
-  totalPoint: number;
+  totalPoint?: number;
   startTime: string;
   endTime: string;
   /** When the time was up. */

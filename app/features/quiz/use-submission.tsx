@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { navigateToQuizList } from '@/core/navigation/destinations';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
@@ -19,6 +21,9 @@ interface Outcome extends QuizResult {
 /** Ends an attempt only once: after the last answer, when time is up, or when the user gives up. */
 export function useSubmission(id: string, attempt?: QuizProgressEntry) {
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
+  // The quiz's own page lies below the question.
+  const leave = useCallback(() => close(2), [close]);
   const hasEnded = useRef(false);
   const [outcome, setOutcome] = useState<Outcome>();
   useOutcomeAlert(outcome, attempt, () => setOutcome(undefined));
@@ -28,19 +33,19 @@ export function useSubmission(id: string, attempt?: QuizProgressEntry) {
       if (hasEnded.current) return;
       hasEnded.current = true;
       const callback = (result: QuizResult) => setOutcome({ ...result, isTimeOver });
-      dispatch(submitQuiz({ id, callback }));
+      dispatch(submitQuiz({ id, callback, leave }));
     },
-    [id, dispatch],
+    [id, leave, dispatch],
   );
   const giveUp = () => {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    dispatch(requestToGiveUp({ id }));
+    dispatch(requestToGiveUp({ id, leave }));
   };
   return { submit, giveUp };
 }
 
-/** Shows the result in an alert. */
+/** Shows the result in an alert. If the user reads something else by then, it waits until they come back. */
 function useOutcomeAlert(
   outcome: Outcome | undefined,
   attempt: QuizProgressEntry | undefined,
@@ -50,10 +55,13 @@ function useOutcomeAlert(
   const dispatch = useDispatch();
   const isCovered = useSelector(({ appReducer }) => appReducer.alert.show);
   const shown = useRef<Outcome>(undefined);
+  const { isOnTop } = useThisScreen();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
+    if (!outcome || !attempt || !isFocused || !isOnTop()) return;
     // The alert about a lost connection replaces this one. Afterwards this one is shown again.
-    if (!outcome || !attempt || (isCovered && shown.current === outcome)) return;
+    if (isCovered && shown.current === outcome) return;
     shown.current = outcome;
     const { id, name, quizQuestions } = attempt;
     const { isTimeOver } = outcome;

@@ -14,7 +14,7 @@ import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
 import { rupiahDigits } from '@/core/format';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster } from '@/core/overlay-actions';
 import { regexDigits, validateURL } from '@/core/validations';
 import { useTexts } from '@/i18n';
@@ -43,6 +43,7 @@ const MOST_DIGITS = 15;
 export function ProductForm({ categories, product }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const [photos, setPhotos] = useState<ProductDraft['photos']>(product?.images ?? []);
   const [name, setName] = useState(product?.name ?? '');
   const [categoryId, setCategoryId] = useState(product?.category?.id);
@@ -74,7 +75,7 @@ export function ProductForm({ categories, product }: Props) {
   const tellSuccess = () => {
     const title = t(`marketplace.add_edit_product.${product ? 'update' : 'add'}_item_success`);
     dispatch(setToaster({ title, type: 'SUCCESS' }));
-    goBack();
+    close();
   };
   const submit = () => {
     if (!isReady || !category || !condition) return;

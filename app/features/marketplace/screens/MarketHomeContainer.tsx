@@ -24,7 +24,7 @@ export default function MarketHomeContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const [filter, setFilter] = useState(unfiltered);
-  const products = useList(requestProducts, { ...filter, pageSize: 5 }, { reload: 'never' });
+  const products = useList(requestProducts, { ...filter, pageSize: 5 });
   const categories = useList(requestAllCategories).rows ?? [];
   useSellerTerms();
 

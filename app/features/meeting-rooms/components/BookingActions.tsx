@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { hourOf } from '@/components/text/dates';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
@@ -23,6 +23,7 @@ interface Props {
 export function BookingActions({ booking, isStale }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { id: bookingID, toTimePeriod } = booking;
   const phase = phaseOf(booking, useTime('minute'));
 
@@ -33,7 +34,7 @@ export function BookingActions({ booking, isStale }: Props) {
       return;
     }
     dispatch(setToaster({ title: success, type: 'SUCCESS' }));
-    goBack();
+    close();
   };
 
   const cancel = () => {
@@ -48,7 +49,9 @@ export function BookingActions({ booking, isStale }: Props) {
         endingQuestion(t('meeting_rooms.meeting_detail.cancel_booking_alert'), {
           deleteButton: true,
           onPressSecondaryButton: () =>
-            dispatch(actions.requestUserCancelMeetingRoom({ bookingID, callback })),
+            dispatch(
+              actions.requestUserCancelMeetingRoom({ bookingID, callback, onLost: () => close() }),
+            ),
         }),
       ),
     );

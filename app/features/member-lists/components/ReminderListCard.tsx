@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -12,7 +12,7 @@ import { useTexts } from '@/i18n';
 
 import { requestToGetReminderListMembers } from '../actions';
 import type { MEMBER_LISTS } from '../test-ids';
-import type { MemberFilter, MemberListEntry } from '../types';
+import type { MemberFilter, MemberListEntry, Reminded } from '../types';
 import { useReminders } from '../use-reminders';
 import { MemberToRemind } from './MemberToRemind';
 import { SelectionBar } from './SelectionBar';
@@ -29,11 +29,25 @@ export function ReminderListCard({ params, page, ids }: Props) {
   const t = useTexts();
   const [searchText, setSearchText] = useState('');
   /** The `userID`s of the selected members. "everybody" includes pages that are not loaded yet. */
-  const [selected, setSelected] = useState<'everybody' | string[]>([]);
+  const [ticked, setSelected] = useState<'everybody' | string[]>([]);
   const filter = searchText.trim();
   const members = useList(requestToGetReminderListMembers, { params, filter });
   const { rows, onReload } = members;
   const { remind, writeTo } = useReminders();
+  // Who has submitted meanwhile has left the list. The backend would refuse the reminders for all others, too.
+  const selected = useMemo(
+    () =>
+      ticked === 'everybody'
+        ? ticked
+        : ticked.filter((id) => rows?.some(({ userID }) => userID === id)),
+    [ticked, rows],
+  );
+  const reminded: Reminded =
+    selected === 'everybody' ? { everybodyIn: { params, filter } } : { users: selected };
+  const latest = useRef(reminded);
+  useLayoutEffect(() => {
+    latest.current = reminded;
+  });
 
   const search = (text: string) => {
     setSearchText(text);
@@ -49,11 +63,6 @@ export function ReminderListCard({ params, page, ids }: Props) {
     if (!filter) onReload();
   }, [clear, filter, onReload]);
   useNewDay(clear);
-  // A selected member may have left the list. The backend would then refuse all the reminders.
-  const reload = () => {
-    setSelected([]);
-    onReload();
-  };
 
   const toggle = useCallback(
     ({ userID }: MemberListEntry) =>
@@ -72,7 +81,7 @@ export function ReminderListCard({ params, page, ids }: Props) {
         showsDivision={page !== undefined}
         isSelected={selected === 'everybody' || selected.includes(member.userID)}
         onSelectionChange={toggle}
-        onMail={({ userID }) => remind({ users: [userID] }, startOver)}
+        onMail={({ userID }) => remind(() => ({ users: [userID] }), startOver)}
         onWhatsApp={writeTo}
         testID={`${ids.LIST_ITEM_DETAILS_CARD}${rows?.indexOf(member)}`}
       />
@@ -103,23 +112,13 @@ export function ReminderListCard({ params, page, ids }: Props) {
           />
         )}
       </AboveList>
-      <List
-        {...members}
-        onReload={reload}
-        renderRow={renderMember}
-        emptyText={t('member_list.none')}
-      />
+      <List {...members} renderRow={renderMember} emptyText={t('member_list.none')} />
       <BottomBar>
         <Button
           filled
           disabled={!rows?.length || !isAnybodySelected}
           testID={`${ids.REMINDER_LIST_CARD}.BTN_SEND_REMINDER`}
-          onPress={() =>
-            remind(
-              isEverybodySelected ? { everybodyIn: { params, filter } } : { users: selected },
-              startOver,
-            )
-          }
+          onPress={() => remind(() => latest.current, startOver)}
         >
           {t('health_dashboard.not_submitted_members.send_reminder')}
         </Button>

@@ -20,18 +20,28 @@ interface Props {
 /** Room for two lines, because names of certificates are long. */
 const HEIGHT = 64;
 
-export function CertificateEditModal({ certificate, onSave, onDelete, onClose }: Props) {
+export function CertificateEditModal(props: Props) {
+  const t = useTexts();
+  return (
+    <Sheet
+      blurBackground
+      onClose={props.onClose}
+      label={t('coaching_and_mentoring.create_update_mentor_profile.license_certifications')}
+      childrenStyle={styles.content}
+    >
+      <CertificateForm {...props} />
+    </Sheet>
+  );
+}
+
+/** Keeps the text inside the sheet: text from outside comes a moment late, and Android then doubles letters. */
+function CertificateForm({ certificate, onSave, onDelete, onClose }: Props) {
   const t = useTexts();
   const [name, setName] = useState(certificate?.name ?? '');
   const [organization, setOrganization] = useState(certificate?.organization ?? '');
   const save = () => onSave({ idCertificate: null, ...certificate, name, organization });
   return (
-    <Sheet
-      blurBackground
-      onClose={onClose}
-      label={t('coaching_and_mentoring.create_update_mentor_profile.license_certifications')}
-      childrenStyle={styles.content}
-    >
+    <>
       <Field label={t('general.name')} required>
         <CustomTextArea
           value={name}
@@ -64,7 +74,7 @@ export function CertificateEditModal({ certificate, onSave, onDelete, onClose }:
           {t('general.save')}
         </Button>
       </ButtonRow>
-    </Sheet>
+    </>
   );
 }
 

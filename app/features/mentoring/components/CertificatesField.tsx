@@ -24,15 +24,20 @@ export function CertificatesField({ certificates, onChange }: Props) {
   /** The certificate that is open in the sheet. 'new' for one that is not in the list yet. */
   const [opened, setOpened] = useState<MentorCertificate | 'new'>();
   const close = () => setOpened(undefined);
+  // A reload replaces the stored certificates. New ones have no id yet.
+  const isOpened = (each: MentorCertificate) =>
+    opened !== 'new' && !!opened?.idCertificate
+      ? each.idCertificate === opened.idCertificate
+      : each === opened;
 
   const save = (saved: MentorCertificate) => {
     onChange((all) =>
-      opened === 'new' ? [...all, saved] : all.map((each) => (each === opened ? saved : each)),
+      opened === 'new' ? [...all, saved] : all.map((each) => (isOpened(each) ? saved : each)),
     );
     close();
   };
-  const remove = (isRemoved: (certificate: MentorCertificate) => boolean) => {
-    onChange((all) => all.filter((each) => !isRemoved(each)));
+  const remove = () => {
+    onChange((all) => all.filter((each) => !isOpened(each)));
     const title = t(
       'coaching_and_mentoring.create_update_mentor_profile.delete_certificate_success',
     );
@@ -41,9 +46,8 @@ export function CertificatesField({ certificates, onChange }: Props) {
   const deleteOpened = () => {
     close();
     const id = opened === 'new' ? undefined : opened?.idCertificate;
-    if (!id) return remove((each) => each === opened);
-    const callback = () => remove(({ idCertificate }) => idCertificate === id);
-    dispatch(deleteMentorCertificate({ id, callback }));
+    if (id) dispatch(deleteMentorCertificate({ id, callback: remove }));
+    else remove();
   };
 
   return (

@@ -4,7 +4,7 @@ import { Button, ButtonRow } from '@/components/buttons/Button';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { momentOf } from '@/components/text/dates';
 import { editRowsOf } from '@/core/loading/loaded';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
@@ -19,6 +19,7 @@ import { MeetingLink } from './MeetingLink';
 export function MentorActions({ session }: { session: SessionDetails }) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const time = useTime();
   const { id, sessionType, startDatetime } = session;
   if (!time.isBefore(momentOf(startDatetime))) return null;
@@ -32,13 +33,13 @@ export function MentorActions({ session }: { session: SessionDetails }) {
         ),
       );
       // An error code means that the session was already gone. The screen below may not be the list then.
-      if (errorCode) leaveToMentorProgram();
-      else goBack();
+      if (errorCode && isOnTop()) leaveToMentorProgram();
+      else close();
     };
     dispatch(
       showCustomAlert(
         endingQuestion(t('coaching_and_mentoring.session_details.cancel_alert'), () =>
-          dispatch(requestToCancelSession({ id, callback })),
+          dispatch(requestToCancelSession({ id, callback, onLost: () => close() })),
         ),
       ),
     );

@@ -9,7 +9,7 @@ import { Form } from '@/components/fields/Form';
 import { TagsCreator } from '@/components/fields/TagsCreator';
 import { useTags } from '@/components/fields/use-tags';
 import { TagsView } from '@/components/text/TagsView';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useShownUser } from '@/core/session/use-shown-user';
 import { useTexts } from '@/i18n';
@@ -26,6 +26,7 @@ const MOST_EXPERTISES = 5;
 export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const user = useShownUser();
   // Stays false after an application was sent, although a profile exists from then on.
   const [isEditing] = useState(!!profile);
@@ -37,10 +38,14 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
 
   const save = () => {
     const callback = (isReloaded: boolean) => {
-      if (!isEditing) return void dispatch(showCustomAlert(applicationSentAlert()));
+      if (!isEditing) {
+        close();
+        dispatch(showCustomAlert(applicationSentAlert()));
+        return;
+      }
       // The reloaded certificates have ids. Sent again without them, they would be stored twice.
       if (isReloaded) setChanged(undefined);
-      else goBack();
+      else close();
       const title = t('coaching_and_mentoring.create_update_mentor_profile.profile_update_success');
       dispatch(setToaster({ title, type: 'SUCCESS' }));
     };

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { UploadBox } from '@/components/fields/UploadBox';
 import { pickFrom } from '@/components/fields/use-file-picker';
+import { failureAlert } from '@/core/backend/failure-alerts';
 import { setToaster } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 import { files } from '@/platform/files';
@@ -36,7 +37,8 @@ export function SessionImagePicker({ image, onChange, disabled }: Props) {
     if (!picked) return;
     if (!TYPES.includes(picked.mime.toLowerCase())) return refuse('invalid_type');
     if (picked.size >= TOO_LARGE) return refuse('too_large');
-    const { value: file } = await files.crop(picked, WIDTH, HEIGHT);
+    const { value: file, problem } = await files.crop(picked, WIDTH, HEIGHT);
+    if (problem === 'unavailable') dispatch(failureAlert('generic'));
     if (!file) return;
     const callback = (id: string) => onChange(id);
     dispatch(requestToUploadSessionImage({ file, callback }));

@@ -4,7 +4,8 @@ import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loading/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -16,7 +17,9 @@ export default function CreateSessionContainer({ route }: ScreenProps<'CreateSes
   const id = route.params?.id;
   const t = useTexts();
   const dispatch = useDispatch();
-  const session = useRecord(requestSessionDetails, id ? { id, isMentor: true } : false);
+  const { close } = useThisScreen();
+  const leave = () => close();
+  const session = useRecord(requestSessionDetails, id ? { id, isMentor: true, leave } : false);
   const isShown = !id || session.value !== undefined;
   useScreenTag('Coaching and Mentoring Create Session');
   return (
@@ -26,10 +29,10 @@ export default function CreateSessionContainer({ route }: ScreenProps<'CreateSes
           ? 'coaching_and_mentoring.create_session.edit_session_title'
           : 'coaching_and_mentoring.create_session.title',
       )}
-      onBack={isShown ? () => dispatch(showCustomAlert(leavingQuestion(goBack))) : undefined}
+      onBack={isShown ? () => dispatch(showCustomAlert(leavingQuestion(leave))) : undefined}
     >
       {id ? (
-        <Loaded isForm {...session}>
+        <Loaded key={id} isForm {...session}>
           {(loaded) => <SessionForm session={loaded} />}
         </Loaded>
       ) : (

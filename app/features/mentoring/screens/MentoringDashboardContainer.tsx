@@ -28,7 +28,7 @@ export default function MentoringDashboardContainer({
   const category = topic?.id === MENTORING_DASHBOARD_ALL ? undefined : topic?.id;
   const mentors = useList(requestMentorSpotlight, {}, { reload: 'always' });
   const categories = useList(requestClassCategories);
-  const sessions = useList(requestDashboardSessions, { category });
+  const sessions = useList(requestDashboardSessions, { category }, { reload: 'always' });
   useScreenTag('Coaching and Mentoring Dashboard');
 
   const reload = () => {

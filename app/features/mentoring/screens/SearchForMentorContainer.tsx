@@ -25,7 +25,7 @@ export default function SearchForMentorContainer({
 }: ScreenProps<'SearchForMentorContainer'>) {
   const t = useTexts();
   const [keyword, setKeyword] = useState(route.params.searchKey);
-  const found = useList(requestSearchMentor, { keyword });
+  const found = useList(requestSearchMentor, { keyword }, { reload: 'always' });
   return (
     <Screen title={t('coaching_and_mentoring.search_mentor.title')}>
       <SearchHeader keyword={keyword} onSearch={setKeyword} />

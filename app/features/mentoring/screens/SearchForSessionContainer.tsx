@@ -20,7 +20,7 @@ export default function SearchForSessionContainer({
 }: ScreenProps<'SearchForSessionContainer'>) {
   const t = useTexts();
   const [keyword, setKeyword] = useState(route.params.searchKey);
-  const found = useList(requestSearchResults, { keyword });
+  const found = useList(requestSearchResults, { keyword }, { reload: 'always' });
   return (
     <Screen title={t('coaching_and_mentoring.search_sessions.title')}>
       <SearchHeader keyword={keyword} onSearch={setKeyword} />

@@ -5,6 +5,7 @@ import { List } from '@/components/lists/List';
 import { Caption } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loading/loaded';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -20,7 +21,9 @@ export default function SessionAttendeesContainer({
 }: ScreenProps<'SessionAttendeesContainer'>) {
   const { id, isMentor } = route.params;
   const t = useTexts();
-  const session = useRecord(requestSessionDetails, { id, isMentor }).value;
+  const { close } = useThisScreen();
+  const asked = { id, isMentor, leave: () => close() };
+  const session = useRecord(requestSessionDetails, asked).value;
   const attendees = useList(requestSessionAttendees, { id });
   return (
     <Screen title={t('coaching_and_mentoring.attendees.title')}>

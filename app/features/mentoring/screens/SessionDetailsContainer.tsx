@@ -6,6 +6,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loading/loaded';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 
 import { requestSessionDetails } from '../actions';
 import { AttendingActions } from '../components/AttendingActions';
@@ -16,7 +17,8 @@ import { SessionPeople } from '../components/SessionPeople';
 
 export default function SessionDetailsContainer({ route }: ScreenProps<'SessionDetailsContainer'>) {
   const { id, isMentor } = route.params;
-  const session = useRecord(requestSessionDetails, { id, isMentor });
+  const { close } = useThisScreen();
+  const session = useRecord(requestSessionDetails, { id, isMentor, leave: () => close() });
   useScreenTag('Coaching and Mentoring Session Details');
   return (
     <Screen title={session.value?.name}>

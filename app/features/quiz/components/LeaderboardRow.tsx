@@ -24,7 +24,11 @@ export function LeaderboardRow({ participant, rank, isWinner }: Props) {
       rank={rank}
       photo={isWinner ? 'large' : 'none'}
       lines={[
-        <FactLine key="points" label={t('quiz.leaderboard.points')} value={`${totalPoint} PTS`} />,
+        <FactLine
+          key="points"
+          label={t('quiz.leaderboard.points')}
+          value={`${totalPoint ?? 0} PTS`}
+        />,
         <FactLine key="time" label={timeLabel} value={playTime(participant)} />,
         !!endTime && (
           <FactLine

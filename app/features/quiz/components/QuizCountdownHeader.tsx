@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { UserPhoto } from '@/components/pictures/UserPhoto';
+import { momentOf } from '@/components/text/dates';
 import { Caption } from '@/components/text/Typography';
 import { msToTime } from '@/core/format';
 import { tokenObject } from '@/core/session/app-selectors';
@@ -22,7 +22,7 @@ export function QuizCountdownHeader({ expiredTime, onTimeOut }: Props) {
   const t = useTexts();
   const { id = '', name = 'N/A' } = useSelector(tokenObject);
   const clockLead = useSelector(({ quizReducer }) => quizReducer.clockLead);
-  const end = dayjs(expiredTime ?? '').add(clockLead);
+  const end = momentOf(expiredTime).add(clockLead);
   return (
     <View style={styles.header}>
       <UserPhoto id={id} name={name} />

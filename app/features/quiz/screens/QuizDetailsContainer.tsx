@@ -9,6 +9,7 @@ import { useSharing } from '@/components/text/use-sharing';
 import { useRecord } from '@/core/loading/loaded';
 import { navigateToQuizList } from '@/core/navigation/destinations';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { useTexts } from '@/i18n';
@@ -30,15 +31,16 @@ export default function QuizDetailsContainer({ route }: ScreenProps<'QuizDetails
   const { id } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const { share } = useSharing();
   const quiz = useRecord(actions.requestQuizDetails, { id });
 
   const join = (joined: QuizDetails) => {
     const callback = (isQuotaFull?: boolean) => {
       if (isQuotaFull) dispatch(showCustomAlert(quizUnavailableAlert('quota_exceeded')));
-      else navigateToQuizQuestions({ id });
+      else if (isOnTop()) navigateToQuizQuestions({ id });
     };
-    dispatch(actions.requestToStartQuiz({ quiz: joined, callback }));
+    dispatch(actions.requestToStartQuiz({ quiz: joined, callback, leave: () => close() }));
   };
   return (
     <Screen title={quiz.value?.name || t('quiz.title')}>

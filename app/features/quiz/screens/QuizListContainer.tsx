@@ -7,6 +7,7 @@ import { ChipList } from '@/components/lists/ChipList';
 import { List } from '@/components/lists/List';
 import { useList } from '@/core/loading/loaded';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -34,6 +35,7 @@ const renderQuiz = (quiz: QuizSummary) => <QuizListItem quiz={quiz} />;
 export default function QuizListContainer({ route: { params } }: ScreenProps<'QuizListContainer'>) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { isOnTop } = useThisScreen();
   const tabs = useList(actions.requestQuizCategories, {}, { reload: 'always' });
   const [chosen, setChosen] = useState<string>();
   const status = chosen ?? tabs.rows?.[0]?.status;
@@ -43,9 +45,11 @@ export default function QuizListContainer({ route: { params } }: ScreenProps<'Qu
   // Every link sets new parameters, even if the list is already open.
   useEffect(() => {
     if (!params?.quizId) return;
-    const callback = ({ data }: { data?: QuizSummary }) => data && openQuiz(data);
+    const callback = ({ data }: { data?: QuizSummary }) => {
+      if (data && isOnTop()) openQuiz(data);
+    };
     dispatch(actions.requestQuizDetails({ id: params.quizId, callback }));
-  }, [params, dispatch]);
+  }, [params, isOnTop, dispatch]);
 
   const reload = () => {
     tabs.onReload();

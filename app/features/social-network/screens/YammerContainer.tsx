@@ -4,8 +4,8 @@ import { useStore } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { WebFrame } from '@/components/layout/WebFrame';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation/navigation';
 import { openURL } from '@/core/navigation/open-address';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { reportUse } from '@/core/report-use';
 import { EnvConfig } from '@/core/settings';
 import type { RootState } from '@/core/store/state';
@@ -20,6 +20,7 @@ import { beginSwitch, firstTabState, follow, type Tab } from '../tabs';
 
 export default function YammerContainer() {
   const { getState } = useStore<RootState>();
+  const { close } = useThisScreen();
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState<Page>();
   /** The last page of the network itself. */
@@ -80,7 +81,7 @@ export default function YammerContainer() {
   const isMain = !!ownPage && placeOf(ownPage.address) === 'main';
   const leave = () => {
     if (ownPage?.canGoBack && !isMain) view.current?.goBack();
-    else goBack();
+    else close();
   };
   return (
     <Screen
