@@ -189,7 +189,7 @@ const screens: { [Name in Exclude<keyof Routes, 'WebViewContainer'>]: Start<Name
   WFOReservationRequestContainer: { as: 'nadia' },
   SelfAssessmentWFOReservationContainer: {
     as: 'slamet',
-    params: { type: 0, selectedWFOType: 'today' },
+    params: { type: 0, selectedWFOType: '2026-03-05' },
   },
   Intro: { as: '' },
   RoviaLandingPage: { as: 'fajar' },
@@ -208,7 +208,7 @@ const screens: { [Name in Exclude<keyof Routes, 'WebViewContainer'>]: Start<Name
   WFOReservationReport: { as: 'nadia' },
   SearchResults: {},
   SelfAssessmentIntro: { as: 'siti' },
-  SelfAssessment: { as: 'nurul', params: { type: 0 } },
+  SelfAssessment: { as: 'nurul', params: { type: 0, date: '2026-03-05' } },
   Settings: {},
   BiometricChangeContainer: { params: { method: 'TOUCH_ID' } },
   ChangeLanguage: { state: { appReducer: { onboarded: true } } },

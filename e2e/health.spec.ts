@@ -40,4 +40,14 @@ test("shows that today's status could not be loaded, and loads it again", async 
   await page.getByRole('button', { name: 'Coba Lagi' }).click();
   await page.getByRole('button', { name: 'Saya sehat' }).click();
   await expect(page.getByText('Maaf, Anda belum memperbarui Status Vaksin Anda.')).toBeVisible();
+
+  // After the family page, the old answer no longer counts.
+  await page.getByRole('button', { name: 'Buka Family Member' }).click();
+  await expect(page.getByRole('heading', { name: 'Anggota Keluarga' })).toBeVisible();
+  const body = { status: 200, data: { allowed: true } };
+  const path = '/family/myFamily/vaccine-status';
+  sandbox.order({ method: 'GET', path, delayMs: 1500, body });
+  await page.getByRole('button', { name: 'Kembali' }).click();
+  await page.getByRole('button', { name: 'Saya sehat' }).click();
+  await expect(page.getByRole('button', { name: 'Bekerja dari Rumah' })).toBeVisible();
 });

@@ -79,6 +79,8 @@ test('users who need no reservation choose the floor first, all others reserve',
   open,
   sandbox,
 }) => {
+  const data = { healthStatus: 'GOOD' };
+  sandbox.order({ method: 'GET', path: '/ert/health/myhealth', body: { status: 200, data } });
   await open('SelfAssessmentIntro', { as: 'slamet' });
   await press(page, 'Today');
   await expect(page.getByText('You have made a reservation')).toBeVisible();

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { createLoadAction } from '@/core/loading/loaded';
 
+import { today } from './days';
 import type {
   AppValue,
   CovidTestInfo,
@@ -20,6 +21,9 @@ import type {
 /** A background load fails silently. With `isAsked`, the user is told of the failure. */
 type Asked = { isAsked: true } | undefined;
 
+/** What the user has reported counts on this day only. */
+const forToday = <Payload>(payload: Payload) => ({ payload, meta: { day: today() } });
+
 export const getErtType = createAction<Asked>('GET_ERT_TYPE');
 export const setErtType = createAction<ErtType>('SET_ERT_TYPE');
 export const getErtWorkPlaces = createLoadAction<AppValue[], { isCallTree: boolean }>(
@@ -34,14 +38,13 @@ export const submitDailyHealthAssessment = createAction<{
 }>('SUBMIT_DAILY_HEALTH_ASSESSMENT');
 export const getSubmittedHealthData = createAction<Asked>('GET_DAILY_HEALTH_ASSESSMENT');
 /** What the user has reported today; false if nothing. */
-export const saveDailyHealthAssessment = createAction<DailyHealth | false>(
+export const saveDailyHealthAssessment = createAction(
   'SAVE_DAILY_HEALTH_ASSESSMENT',
+  forToday<DailyHealth | false>,
 );
 
 export const getWorkingStatus = createAction<Asked>('GET_WORKING_STATUS');
-export const setWorkingStatus = createAction<WorkingStatus>('SET_WORKING_STATUS');
-/** Starts the day "YYYY-MM-DD", and drops what was reported on the day before. */
-export const startDay = createAction<string>('HEALTH_DASHBOARD/START_DAY');
+export const setWorkingStatus = createAction('SET_WORKING_STATUS', forToday<WorkingStatus>);
 /** Calls back when the status has been sent or withdrawn. */
 export const submitWorkingStatus = createAction<WorkingStatusChange>('SUBMIT_WORKING_STATUS');
 export const submitQRData = createAction<{

@@ -25,23 +25,24 @@ interface HealthState {
 
 const initialState: HealthState = { locationData: {} };
 
+/** Drops what was reported on an earlier day. */
+function startDay(state: HealthState, day: string) {
+  if (state.day === day) return;
+  Object.assign(state, { day, dailyHealthData: undefined, hybridReservationDetails: undefined });
+}
+
 export const healthReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setErtType, (state, { payload }) => {
       state.ertType = payload;
     })
-    .addCase(actions.saveDailyHealthAssessment, (state, { payload }) => {
+    .addCase(actions.saveDailyHealthAssessment, (state, { payload, meta }) => {
+      startDay(state, meta.day);
       state.dailyHealthData = payload;
     })
-    .addCase(actions.setWorkingStatus, (state, { payload }) => {
+    .addCase(actions.setWorkingStatus, (state, { payload, meta }) => {
+      startDay(state, meta.day);
       state.hybridReservationDetails = payload;
-    })
-    .addCase(actions.startDay, (state, { payload }) => {
-      if (state.day && state.day !== payload) {
-        state.dailyHealthData = undefined;
-        state.hybridReservationDetails = undefined;
-      }
-      state.day = payload;
     })
     .addCase(actions.setLocationData, (state, { payload }) => {
       state.locationData = payload;

@@ -4,7 +4,6 @@ import type { Failure } from '@/core/backend/api';
 import { handleErrors, tellRefusal } from '@/core/backend/handle-errors';
 import { orNone, request } from '@/core/backend/request';
 import { answer, quietly, worker } from '@/core/backend/worker';
-import { now } from '@/core/clock';
 import { loader } from '@/core/loading/loader';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 
@@ -14,15 +13,12 @@ import { coordinateText } from './coordinates';
 import { locationSelector, workingStatusSelector } from './selectors';
 import type { WorkingStatusSubmission } from './types';
 
-const startDay = () => put(actions.startDay(now().format('YYYY-MM-DD')));
-
 const tellWhoAsked = (failure: Failure, asked?: object) =>
   (asked ? handleErrors : quietly)(failure);
 
 const getERTTypeSaga = worker(actions.getErtType, {
   latest: true,
   *run() {
-    yield* startDay();
     const { data = { healthAssessment: false } } = yield* request(api.getERTType);
     const isCompanyUser = yield* select(isCompanyUserSelector);
     // Guests are always asked for their health.
@@ -58,10 +54,9 @@ const submitDailyHealthAssessmentSaga = worker(actions.submitDailyHealthAssessme
 });
 
 const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
-  once: true,
+  latest: true,
   until: [actions.submitDailyHealthAssessment],
   *run() {
-    yield* startDay();
     const { data } = yield* orNone(request(api.getDailyHealthAssessmentData), false as const);
     yield* put(actions.saveDailyHealthAssessment(data ?? false));
   },
@@ -69,10 +64,9 @@ const getDailyHealthAssessmentSaga = worker(actions.getSubmittedHealthData, {
 });
 
 const getWorkingStatusSaga = worker(actions.getWorkingStatus, {
-  once: true,
+  latest: true,
   until: [actions.submitWorkingStatus, actions.submitQRData],
   *run() {
-    yield* startDay();
     const { data = {} } = yield* orNone(request(api.getWorkingStatus), {});
     // A good reply without a record, as after a withdrawal, says as well that there is none.
     yield* put(actions.setWorkingStatus(data));
@@ -120,7 +114,7 @@ const sendQRScanSaga = worker(actions.submitQRData, {
 });
 
 const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
-  once: true,
+  latest: true,
   until: [actions.requestToSaveUserMood],
   *run() {
     const { data = {} } = yield* request(api.getMoodAPI);
@@ -130,9 +124,9 @@ const requestToGetUserMoodSaga = worker(actions.requestToGetUserMood, {
 });
 
 const requestVaccineValidationSaga = worker(actions.requestGetVaccineValidation, {
-  once: true,
+  latest: true,
   *run() {
-    const { data = {} } = yield* request(api.getVaccineValidationAPI);
+    const { data = {} } = yield* orNone(request(api.getVaccineValidationAPI), {});
     yield* put(actions.setVaccineValidation(data));
   },
   failed: quietly,

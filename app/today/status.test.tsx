@@ -86,15 +86,24 @@ test.each([
   expect(app.health()).toBeUndefined();
 });
 
-test("yesterday's answer does not count today, even if today's cannot be loaded", async () => {
+test("yesterday's answers do not count today, even before today's have loaded", async () => {
   setClock('2026-03-05T17:00');
   const app = await start();
-  app.dispatch(actions.getSubmittedHealthData());
-  await app.reply('GET /ert/health/myhealth', { status: 200, data: record });
+  app.dispatch(actions.saveDailyHealthAssessment({ healthStatus: 'GOOD' }));
+  app.dispatch(actions.setWorkingStatus({ status: 'WFO' }));
+  expect([app.health(), app.status()]).toEqual([record, { status: 'WFO' }]);
   setClock('2026-03-06T07:00');
-  app.dispatch(actions.getSubmittedHealthData());
-  await app.reply('GET /ert/health/myhealth', { status: 503 });
-  expect(app.health()).toBeUndefined();
+  expect([app.health(), app.status()]).toEqual([undefined, undefined]);
+  app.dispatch(actions.setWorkingStatus({ status: 'WFH' }));
+  expect([app.health(), app.status()]).toEqual([undefined, { status: 'WFH' }]);
+});
+
+test('of two loads, the newer counts', async () => {
+  const app = await start();
+  app.dispatch(actions.getWorkingStatus(), actions.getWorkingStatus());
+  await app.reply('GET /ert/working-status', { status: 400 });
+  await app.reply('GET /ert/working-status', { status: 200, data: working });
+  expect(app.status()).toEqual(working);
 });
 
 test.each([

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
+import { reloadShown } from '@/core/loading/data-version';
 import type { Tokens } from '@/core/session/session-actions';
 import { familyMembers } from '@/features/family-members';
 import { officeReservation } from '@/features/office-reservation';
@@ -12,6 +12,7 @@ import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
 import { setErtType } from '@/today/actions';
 import { locationSelector } from '@/today/selectors';
+import { wakeAt } from '@/today/testing';
 
 import { health } from '.';
 import HealthDashboardContainer from './screens/HealthDashboardContainer';
@@ -79,6 +80,7 @@ test.each([
 test.each([
   ['old', good({ allowed: false })],
   ['no', good(undefined)],
+  ['refused', { status: 400 }],
 ])('%s vaccine records come before the daily answer', async (_, vaccines) => {
   const app = await openDashboard(true);
   await app.reply('GET /ert/health/myhealth', good(undefined));
@@ -129,20 +131,12 @@ test.each([
 });
 
 test("yesterday's status is no longer shown today", async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T17:00');
   const app = await openDashboard(true);
-  const wake = () =>
-    act(() =>
-      listen.mock.calls.forEach(([event, tell]) => {
-        if (event === 'change') (tell as (state: AppStateStatus) => void)('active');
-      }),
-    );
   await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
-  wake();
+  wakeAt('2026-03-05T20:00');
   expect(screen.getByText(/Thank you for reporting/)).toBeVisible();
-  setClock('2026-03-06T07:00');
-  wake();
+  wakeAt('2026-03-06T07:00');
   expect(screen.queryByText(/Thank you for reporting/)).toBeNull();
   await app.reply('GET /ert/health/myhealth', { status: 400 });
   expect(screen.queryByText(/Thank you for reporting/)).toBeNull();
@@ -154,7 +148,7 @@ test('an emergency is reported once, with what is needed', async () => {
   // The cards below today's card appear together, once all of these have loaded.
   await app.reply('GET /ert/health/myhealth', good({ healthStatus: 'GOOD' }));
   await app.reply('GET /cms/mood/mymood', good({}));
-  await app.reply('GET /family/myFamily/lastupdate', { status: 400 });
+  await app.reply('GET /family/myFamily/lastupdate', good('2026-03-01'));
   await app.reply('GET /ert/emergency/myemergency', { status: 503 });
   expect(screen.queryByText(/any emergency situation/)).toBeNull();
   press(/try again|retry/i);
@@ -198,6 +192,11 @@ test('an emergency is reported once, with what is needed', async () => {
     latitude: '-6.2',
     longitude: '106.8',
   });
+
+  // The next emergency has nothing to do with the last one.
+  act(reloadShown);
+  await app.reply('GET /ert/emergency/myemergency', { status: 400 });
+  expect(screen.getByText(/any emergency situation/)).toBeVisible();
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
 
-import { navigationRef } from '@/core/navigation/navigation';
 import type { Tokens } from '@/core/session/session-actions';
 import { officeScan } from '@/features/office-scan';
 import { startApp } from '@/main/testing';
@@ -17,9 +16,6 @@ const ayu: Tokens = { accessToken: 'first', userType: 'AzureUser' };
 const good = (data?: unknown) => ({ status: 200, data });
 const place = (code: string) => ({ code, descriptionEN: code, descriptionID: code });
 const places = ['WFH', 'WFO', 'MOBILE', 'LEAVE', 'SICK', 'MOON'].map(place);
-
-// Replacing a screen reads the screens below it.
-jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
 
 const start = async (healthAssessment = false) => {
   const app = startApp([health, officeScan], ayu);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { navigateToScanQR } from '@/core/navigation/destinations';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { translate } from '@/i18n';
@@ -19,7 +19,7 @@ const locationAlert = (text: 'body' | 'body_qr') =>
     primaryButtonTitle: translate('general.yes'),
   });
 
-const permissionAlert = () =>
+const permissionAlert = (onSettings: () => void) =>
   showCustomAlert({
     type: 'PERMISSION_REQUIRED',
     icon: Images.icons.status.ic_warning,
@@ -27,7 +27,7 @@ const permissionAlert = () =>
     body: translate('general.location_permission.body'),
     primaryButtonTitle: translate('general.close'),
     secondaryButtonTitle: translate('general.go_to_settings'),
-    onPressSecondaryButton: goBack,
+    onPressSecondaryButton: onSettings,
   });
 
 const isRefused = async () => ['denied', 'blocked'].includes(await permissions.check('location'));
@@ -54,16 +54,17 @@ export function useLocationAtOpening() {
 /** Calls `checkIn` if the app may read the position. */
 export function useLocationCheck(checkIn: () => void) {
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const locate = async () => {
     const { value } = await geolocation.position();
     dispatch(setLocationData(value ?? { latitude: '0.0', longitude: '0.0' }));
   };
   return async () => {
     if ((await geolocation.switchOn()).problem) return;
-    if (await isRefused()) return dispatch(permissionAlert());
+    if (await isRefused()) return dispatch(permissionAlert(() => close()));
     // The user does not wait for the position.
     void locate();
-    checkIn();
+    if (isOnTop()) checkIn();
   };
 }
 

@@ -18,6 +18,7 @@ import {
   SELF_ASSESSMENT_STEPS,
 } from '@/features/self-assessment/public';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 import { dailyHealthSelector, isCallTreeSelector } from '@/today/selectors';
 
 import type { TabKey } from './tabs';
@@ -51,13 +52,13 @@ export function useOpenTab() {
   };
 
   const openQRCode = () => {
+    const date = today();
     const callBack = (hasQRCode: boolean) => {
       if (hasQRCode)
-        navigateToSelfAssessment({ type: SELF_ASSESSMENT_STEPS.SELF_ASSESSMENT_RESULT });
+        navigateToSelfAssessment({ type: SELF_ASSESSMENT_STEPS.SELF_ASSESSMENT_RESULT, date });
       else warn(t('health_dashboard.qr_press_alert.description'));
     };
-    const data = { requestedDate: 'today' } as const;
-    dispatch(getSelfAssessmentSubmittedData({ data, callBack }));
+    dispatch(getSelfAssessmentSubmittedData({ data: { requestedDate: date }, callBack }));
   };
 
   const tabs: Record<Exclude<TabKey, 'MORE'>, () => void> = {

@@ -10,7 +10,7 @@ import { bluetooth } from '@/platform/bluetooth';
 import { foregroundService } from '@/platform/foreground-service';
 import { permissions } from '@/platform/permissions';
 import { phoneSettings } from '@/platform/phone-settings';
-import { saveDailyHealthAssessment, setErtType, setWorkingStatus, startDay } from '@/today/actions';
+import { saveDailyHealthAssessment, setErtType, setWorkingStatus } from '@/today/actions';
 
 import { home } from '.';
 import { OfficeBeacons } from './components/OfficeBeacons';
@@ -23,7 +23,7 @@ async function openHome(isSubmitted?: boolean) {
   setClock('2026-03-05T09:00');
   const features = [home, officeReservation, unwellQuestionnaire];
   const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
-  app.dispatch(startDay('2026-03-05'), setErtType({ healthAssessment: false }));
+  app.dispatch(setErtType({ healthAssessment: false }));
   if (isSubmitted !== undefined) app.dispatch(setWorkingStatus({ isSubmitted }));
   const view = app.show(<OfficeBeacons />);
   await app.workersReady();

@@ -2,6 +2,8 @@ import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/r
 
 import { setClock } from '@/core/clock';
 import { press, startApp } from '@/main/testing';
+import { saveDailyHealthAssessment } from '@/today/actions';
+import { wakeAt } from '@/today/testing';
 
 import { officeReservation } from '.';
 import type { Reservation } from './types';
@@ -94,6 +96,21 @@ test('several days are reserved at once, and an alert tells that nothing is free
   expect(app.bodies).toEqual([{ floorId: 'f', reservationDates }]);
   await app.reply('POST /ert/wforeservation/multiple', { status: 400, errorCode: 25001 });
   expect(screen.getByText('Sorry, the maximum capacity has been exceeded.')).toBeVisible();
+});
+
+test('what was true yesterday does not count today: a chosen day, and an illness', async () => {
+  const app = await openCalendar([], true);
+  await press('5 March 2026');
+  await press('6 March 2026');
+  await press('9 March 2026');
+  app.dispatch(saveDailyHealthAssessment({ healthStatus: 'UNWELL' }));
+  expect(screen.getByRole('button', { name: /^5 March 2026/ })).toBeDisabled();
+  wakeAt('2026-03-06T07:00');
+  expect(screen.getByRole('button', { name: /^6 March 2026/ })).toBeEnabled();
+  await choosePlace(app);
+  await press('Add to Reservation');
+  const reservationDates = ['2026-03-06', '2026-03-09'];
+  expect(app.bodies).toEqual([{ floorId: 'f', reservationDates }]);
 });
 
 test.each([

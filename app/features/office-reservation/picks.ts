@@ -9,6 +9,12 @@ export interface Picks {
 
 export const noPicks: Picks = { days: [] };
 
+/** The choices without days that are over. If none is left, nothing is chosen. */
+export function withoutPast(picks: Picks, today: string): Picks {
+  const days = picks.days.filter((day) => day >= today);
+  return days.length > 0 ? { ...picks, days } : noPicks;
+}
+
 /**
  * The choices after a tap on a day. If only one day can be chosen, another day clears the office and floor,
  * because their free places depend on the day.

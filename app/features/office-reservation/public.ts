@@ -4,5 +4,4 @@ export {
   requestReservationConfig,
   requestWhitelistData,
 } from './actions';
-export { assessedDate } from './assessed-date';
 export type { Reservation, ReservationGroup } from './types';

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { press, startApp } from '@/main/testing';
+import { wakeAt } from '@/today/testing';
 
 import { officeReservation } from '.';
 import SelfAssessmentWFOReservationContainer from './screens/SelfAssessmentWFOReservationContainer';
@@ -14,11 +15,11 @@ const on = (floorName: string) => ({
 const reserved = (...reservations: object[]) => good([{ groupDate: '2026-04-01', reservations }]);
 const ADD = 'POST /ert/wforeservation/whitelistuser';
 
-/** Opens the step for tomorrow, at the end of a month. */
+/** Opens the step for tomorrow, in the evening. */
 async function openStep(day: object, usual: object) {
-  setClock('2026-03-31T09:00');
+  setClock('2026-03-31T21:00');
   const app = startApp([officeReservation], { accessToken: 'first', layer: 'Layer 2' });
-  const params = { type: 1, selectedWFOType: 'tomorrow' } as const;
+  const params = { type: 1, selectedWFOType: '2026-04-01' };
   app.show(<SelfAssessmentWFOReservationContainer route={{ params }} />);
   const path = 'GET /ert/wforeservation?confirmed=true&startDate=2026-04-01&endDate=2026-04-01';
   await app.reply(path, day);
@@ -63,9 +64,10 @@ test('a reserved day moves to another floor', async () => {
   expect(app.visited).toEqual(['SelfAssessment']);
 });
 
-test('without a reservation the usual floor is offered, and reserved', async () => {
+test('without a reservation the usual floor is offered, and reserved for the chosen day', async () => {
   const app = await openStep(reserved(), on('5'));
   await loadFloors(app);
+  wakeAt('2026-04-01T07:00');
   await press('Make a Reservation');
   await goOn(app);
   expect(app.bodies).toEqual([{ floorId: 'f5', date: '2026-04-01' }]);

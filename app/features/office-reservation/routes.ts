@@ -9,8 +9,8 @@ export interface OfficeReservationRoutes {
   WFOReservationConfirmationContainer: { month: string; timedOut: Reservation[] };
   WFOReservationResultsContainer: { type: ResultsType; timedOut: Reservation[] };
   WFOReservationRequestContainer: undefined;
-  /** Comes before the assessment of that day, which then begins with the step `type`. */
-  SelfAssessmentWFOReservationContainer: { type: number; selectedWFOType: 'today' | 'tomorrow' };
+  /** Comes before the assessment of the day "YYYY-MM-DD", which then begins with the step `type`. */
+  SelfAssessmentWFOReservationContainer: { type: number; selectedWFOType: string };
 }
 
 declare module '@/core/navigation/navigation' {

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -13,12 +13,13 @@ import type { ScheduleResult } from './types';
 export function useSubmission() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
 
   const tell: ScheduleResult = (refusal) => {
     if (refusal) return void dispatch(setToaster({ type: 'FAIL', title: capitalized(refusal) }));
     const title = t('rovia.create_schedule.success_create');
     dispatch(setToaster({ type: 'SUCCESS', title }));
-    goBack();
+    close();
   };
   return (
     question: Pick<Alert, 'title' | 'body'>,

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { pressBack } from '@/core/navigation/navigation';
+import { navigationRef, pressBack } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { outletVisits } from '.';
 import { getScheduleRO, setScheduleDetail, updateScheduleRO } from './actions';
+import { navigateToRoviaProgram } from './routes';
 
 const good = (data?: unknown, more?: object) => ({
   status: 200,
@@ -82,25 +83,51 @@ test.each([200, 400, 409, 500])('a visit refused with %i shows the reason', asyn
 });
 
 test.each([
-  ['Agus', true],
-  [undefined, false],
-])('a visit to %s moves to the first free day: %s', async (ownerName, canMove) => {
+  ['Agus', '2026-03-12', '12/03/2026', true],
+  // The first free day is over.
+  ['Agus', '2026-02-27', '05/03/2026', true],
+  [undefined, '2026-03-12', '12/03/2026', false],
+])(
+  'a visit to %s, free from %s, moves to %s: %s',
+  async (ownerName, nextAvailableDate, day, canMove) => {
+    const app = startApp([outletVisits]);
+    await app.open({ name: 'CreateAndChangeScheduleContainer', params: { id: 'v' } });
+    await app.reply(
+      'GET /cms/ro-schedule/v',
+      good({ id: 'v', roID: 'o', scheduleDate: '2026-03-20' }),
+    );
+    await app.reply(
+      'GET /cms/retail-outlet/o?edit=true&scheduleID=v',
+      good({ id: 'o', roName: 'Toko Sinar', ownerName, nextAvailableDate }),
+    );
+    await press(/^Select Visit Date, 20/);
+    await press('Apply');
+    expect(await screen.findByText(day)).toBeVisible();
+    const submit = screen.getByRole('button', { name: 'Submit' });
+    if (canMove) expect(submit).toBeEnabled();
+    else expect(submit).toBeDisabled();
+  },
+);
+
+test('a form that has been sent closes itself, not what has opened above it', async () => {
   const app = startApp([outletVisits]);
-  await app.open({ name: 'CreateAndChangeScheduleContainer', params: { id: 'v' } });
-  await app.reply(
-    'GET /cms/ro-schedule/v',
-    good({ id: 'v', roID: 'o', scheduleDate: '2026-03-20' }),
+  const params = { id: 'v' };
+  await app.open(
+    { name: 'RoviaLandingPage' },
+    { name: 'CreateAndChangeScheduleContainer', params },
   );
-  await app.reply(
-    'GET /cms/retail-outlet/o?edit=true&scheduleID=v',
-    good({ id: 'o', roName: 'Toko Sinar', ownerName, nextAvailableDate: '2026-03-12' }),
-  );
-  await press(/^Select Visit Date, 20/);
+  const planned = { id: 'v', roID: 'o', scheduleDate: '2026-03-20' };
+  await app.reply('GET /cms/ro-schedule/v', good(planned));
+  await app.reply('GET /cms/retail-outlet/o', good({ id: 'o', ownerName: 'Agus' }));
+  await press(/^Select Visit Date/);
+  await press('6 March 2026');
   await press('Apply');
-  expect(await screen.findByText('12/03/2026')).toBeVisible();
-  const submit = screen.getByRole('button', { name: 'Submit' });
-  if (canMove) expect(submit).toBeEnabled();
-  else expect(submit).toBeDisabled();
+  await press('Submit');
+  await press('Yes');
+  act(() => navigateToRoviaProgram());
+  await app.reply('PUT /cms/ro-schedule/update/v', good());
+  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual(['RoviaLandingPage', 'RoviaContainer']);
 });
 
 const visit = { id: 'v', roID: 'o', roName: 'Toko Sinar', status: 'scheduled' };

@@ -38,8 +38,8 @@ export interface PointLeaderboard {
 export interface PointLevel {
   level: string;
   imageUrl?: string;
-  startPoint: number;
-  finishPoint: number;
+  startPoint?: number;
+  finishPoint?: number;
   description: string;
   reward: string;
 }
@@ -48,8 +48,8 @@ export interface PointRule {
   /** What earns points. */
   rules: string;
   /** How many times a day it counts. */
-  dailyActivity: number;
-  rewards: number;
+  dailyActivity?: number;
+  rewards?: number;
   /** Only rules in force are shown. */
   status?: boolean | number | string;
 }
@@ -63,7 +63,7 @@ export interface PointEntry {
   id: string;
   /** What the points were given for. */
   type: string;
-  point: number;
+  point?: number;
   /** "YYYY-MM-DD" */
   createdAt: string;
 }

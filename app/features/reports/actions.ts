@@ -43,6 +43,10 @@ export const requestEventsReport = createLoadAction<
 >('REPORTS/REQUEST_EVENTS_REPORT');
 export const requestWFOReservationReport = createLoadAction<
   ComingMember[],
-  Page & { reservationDate: string; searchText: string },
+  Page & {
+    /** "YYYY-MM-DD"; today until the user has chosen a day. */
+    reservationDate?: string;
+    searchText: string;
+  },
   number
 >('REPORTS/REQUEST_WFO_RESERVATION_REPORT');

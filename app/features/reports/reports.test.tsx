@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { setClock } from '@/core/clock';
 import type { AppliedFilter } from '@/core/overlay-actions';
 import { press, startApp } from '@/main/testing';
+import { wakeAt } from '@/today/testing';
 
 import { reports } from '.';
 import { iconOf, isGood, labelOf, statusLineOf } from './declaration';
@@ -51,6 +53,18 @@ test('ignores a page that arrives after the next search', async () => {
   expect(await screen.findByRole('button', { name: '1' })).toBeSelected();
   expect(screen.getByText('Bayu')).toBeVisible();
   expect(app.sent.join()).toContain('pageNo=1&pageSize=5&employeeName=bay');
+});
+
+test('a report that was left open shows who comes today', async () => {
+  setClock('2026-03-05T17:00');
+  const app = startApp([reports]);
+  await app.open({ name: 'WFOReservationReport' });
+  const TEAM = 'GET /ert/wforeservation/mysubordinate?reservationDate=';
+  await app.reply(`${TEAM}2026-03-05`, { ...good, data: [{ name: 'Ayu' }] });
+  wakeAt('2026-03-06T07:00');
+  await app.reply(`${TEAM}2026-03-06`, { ...good, data: [{ name: 'Bayu' }] });
+  expect(screen.getByText('6 March 2026')).toBeVisible();
+  expect(screen.getByText('Bayu')).toBeVisible();
 });
 
 test('a failed summary keeps its title, and can be reloaded on its own', async () => {

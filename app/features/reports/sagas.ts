@@ -1,9 +1,9 @@
 import type { Envelope } from '@/core/backend/api';
 import { Failure } from '@/core/backend/api';
-import { handleErrors } from '@/core/backend/handle-errors';
 import { orEmpty, request } from '@/core/backend/request';
-import { quietly } from '@/core/backend/worker';
+import { alertIfAwaited, quietly } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
+import { today } from '@/today/days';
 
 import * as actions from './actions';
 import * as api from './api';
@@ -16,14 +16,8 @@ const pageOf = <Row>({ data, pageTotal }: Envelope<Row[]>) => ({
   head: pageTotal ?? 1,
 });
 
-interface Asked {
-  callback?: unknown;
-}
-
 /** With a callback, the user has changed the page: then there is a loader, and an alert after a failure. */
-const busy = ({ callback }: Asked) => !!callback;
-const failed = (failure: Failure, { callback }: Asked) =>
-  (callback ? handleErrors : quietly)(failure);
+const busy = ({ callback }: { callback?: unknown }) => !!callback;
 
 const requestHealthWorkplaceSummaryReportSaga = loader(actions.requestHealthWorkingSummaryReport, {
   run: () => orEmpty(request(api.getHealthWorkplaceSummaryReportAPI), {}),
@@ -59,7 +53,7 @@ const requestClockifyReportSaga = loader(actions.requestClockifyReport, {
     const query = { sortOrder: filter.order, pageNo, pageSize, ...period };
     return pageOf(yield* request(api.getClockifySummaryReportAPI, query));
   },
-  failed,
+  failed: alertIfAwaited,
 });
 
 const requestEventSummaryReportSaga = loader(actions.requestEventSummary, {
@@ -77,18 +71,18 @@ const requestEventReportSaga = loader(actions.requestEventsReport, {
     const query = { sortOrder: filter.order, pageNo, pageSize, ...periodOf(filter) };
     return pageOf(yield* request(get, query));
   },
-  failed,
+  failed: alertIfAwaited,
 });
 
 const requestWFOReservationReportSaga = loader(actions.requestWFOReservationReport, {
   busy,
-  *run({ reservationDate, searchText, page: pageNo }) {
+  *run({ reservationDate = today(), searchText, page: pageNo }) {
     // Keyboards add a space after a word that they complete.
     const employeeName = searchText.trim() || undefined;
     const query = { reservationDate, pageNo, pageSize, employeeName };
     return pageOf(yield* request(api.requestWFOReservationReportAPI, query));
   },
-  failed,
+  failed: alertIfAwaited,
 });
 
 export const reportsSagas = [

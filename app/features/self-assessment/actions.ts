@@ -4,10 +4,8 @@ import type { Question } from '@/components/questionnaire/types';
 import { createLoadAction } from '@/core/loading/loaded';
 
 import type {
-  AssessmentDay,
   SelfAssessmentData,
   ShuttleRefusal,
-  ShuttleReservation,
   ShuttleRoute,
   ShuttleWish,
   TransportationMode,
@@ -31,10 +29,13 @@ export const getBranchingQuestions = createAction<{
   callback: (questions: Question[]) => void;
 }>('GET_SELF_ASSESSMENT_BRANCHING_QUESTIONS');
 
-/** The day that the next answers, transport and car are for. */
-export const setAssessmentDay = createAction<AssessmentDay>('SET_ASSESSMENT_DAY');
+/** The `date` of an assessment is "YYYY-MM-DD". */
+interface OnDay {
+  date: string;
+}
+
 export const getSelfAssessmentSubmittedData = createAction<{
-  data: { requestedDate: AssessmentDay };
+  data: { requestedDate: string };
   /**
    * The first tells whether that day's assessment has come to a result, the second whether only the
    * transport is missing. Not called after a failure.
@@ -42,30 +43,31 @@ export const getSelfAssessmentSubmittedData = createAction<{
   callBack: (hasResult: boolean, needsTransport: boolean) => void;
 }>('GET_SELF_ASSESSMENT_SUBMITTED_DATA');
 /** The verdict on the day. False if there is none. */
-export const setSelfAssessmentSubmittedData = createAction<SelfAssessmentData | false>(
-  'SET_SELF_ASSESSMENT_SUBMITTED_DATA',
-);
-export const sendSelfAssessmentAnswers = createAction<{
-  answers: { answer?: string; questionID: string }[];
-  callback: (verdict: SelfAssessmentData['assessmentStatus']) => void;
-}>('SEND_SELF_ASSESSMENT_ANSWERS');
+export const setSelfAssessmentSubmittedData = createAction<
+  OnDay & { verdict: SelfAssessmentData | false }
+>('SET_SELF_ASSESSMENT_SUBMITTED_DATA');
+export const sendSelfAssessmentAnswers = createAction<
+  OnDay & {
+    answers: { answer?: string; questionID: string }[];
+    callback: (verdict: SelfAssessmentData['assessmentStatus']) => void;
+  }
+>('SEND_SELF_ASSESSMENT_ANSWERS');
 /** Calls back after the verdict has been reloaded, too. */
-export const updateSelfAssessmentTransportation = createAction<{
-  transportationID: string;
-  callback: () => void;
-}>('UPDATE_SELF_ASSESSMENT_TRANSPORTATION');
+export const updateSelfAssessmentTransportation = createAction<
+  OnDay & { transportationID: string; callback: () => void }
+>('UPDATE_SELF_ASSESSMENT_TRANSPORTATION');
 /** Calls back when that day's assessment is gone. */
-export const deleteSelfAssessmentData = createAction<{ callBack?: () => void }>(
+export const deleteSelfAssessmentData = createAction<OnDay & { callBack?: () => void }>(
   'DELETE_SELF_ASSESSMENT',
 );
 
-export const sendShuttleCarSelectionAnswers = createAction<{
-  wish: ShuttleWish;
-  callback: (outcome: { booking: ShuttleReservation } | { refusal: ShuttleRefusal }) => void;
-}>('SEND_SHUTTLE_CAR_SELECTION_ANSWER');
-export const sendShuttleCarConfirmation = createAction<{ ID: string; callback: () => void }>(
-  'SEND_SHUTTLE_CAR_CONFIRMATION',
-);
-export const sendShuttleCarCancellation = createAction<{ ID: string }>(
+/** The seat becomes a part of the verdict. Calls back with the reason if there is none. */
+export const sendShuttleCarSelectionAnswers = createAction<
+  OnDay & { wish: ShuttleWish; callback: (refusal?: ShuttleRefusal) => void }
+>('SEND_SHUTTLE_CAR_SELECTION_ANSWER');
+export const sendShuttleCarConfirmation = createAction<
+  OnDay & { ID: string; callback: () => void }
+>('SEND_SHUTTLE_CAR_CONFIRMATION');
+export const sendShuttleCarCancellation = createAction<OnDay & { ID: string }>(
   'SEND_SHUTTLE_CAR_CANCELLATION',
 );

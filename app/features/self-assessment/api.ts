@@ -1,5 +1,6 @@
 import type { Question } from '@/components/questionnaire/types';
-import { Api, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, Failure, path, type Envelope, type Token } from '@/core/backend/api';
+import { today, tomorrow } from '@/today/days';
 
 import type {
   AssessmentDay,
@@ -24,6 +25,13 @@ const ApiEndpoint = {
   SEND_SHUTTLE_CAR_CANCELLATION: (ID: string) => path`/ert/transreserve/${ID}/cancel`,
 };
 
+/** The backend takes a word for the day, and reads it when the call arrives. */
+function wordFor(date: string): AssessmentDay {
+  if (date === today()) return 'today';
+  if (date === tomorrow()) return 'tomorrow';
+  throw new Failure({ message: 'This day cannot be assessed' });
+}
+
 export const requestSelfAssessmentQuestionnaire = (token: Token) =>
   Api<Envelope<Question[]>>(ApiEndpoint.GET_SELF_ASSESSMENT_QUESTIONNAIRE, 'GET', token);
 
@@ -32,19 +40,14 @@ export const getBranchingQuestion = (token: Token, query: { answerID: string }) 
 
 export const postSelfAssessmentQuestionnaireAnswers = (
   token: Token,
-  body: {
-    answers: { answer?: string; questionID: string }[];
-    requestedDate: AssessmentDay;
-    transportationID: '';
-  },
+  date: string,
+  answers: { answer?: string; questionID: string }[],
 ) =>
-  Api<Envelope<SelfAssessmentData>>(
-    ApiEndpoint.SEND_SELF_ASSESSMENT_ANSWERS,
-    'POST',
-    token,
-    null,
-    body,
-  );
+  Api<Envelope<SelfAssessmentData>>(ApiEndpoint.SEND_SELF_ASSESSMENT_ANSWERS, 'POST', token, null, {
+    answers,
+    requestedDate: wordFor(date),
+    transportationID: '',
+  });
 
 export const sendSelfAssessmentTransportationUpdate = (
   token: Token,
@@ -52,10 +55,10 @@ export const sendSelfAssessmentTransportationUpdate = (
   query: { transportationID: string },
 ) => Api<Envelope>(ApiEndpoint.SELF_ASSESSMENT_ANSWERS(ID), 'PUT', token, query);
 
-export const requestSelfAssessmentSubmittedData = (
-  token: Token,
-  query: { requestedDate: AssessmentDay },
-) => Api<Envelope<SelfAssessmentData>>(ApiEndpoint.GET_SELF_ASSESSMENT_DATA, 'GET', token, query);
+export const requestSelfAssessmentSubmittedData = (token: Token, date: string) =>
+  Api<Envelope<SelfAssessmentData>>(ApiEndpoint.GET_SELF_ASSESSMENT_DATA, 'GET', token, {
+    requestedDate: wordFor(date),
+  });
 
 export const deleteAssessment = (token: Token, ID: string) =>
   Api<Envelope>(ApiEndpoint.SELF_ASSESSMENT_ANSWERS(ID), 'DELETE', token);
@@ -72,16 +75,13 @@ export const getSelectedTransportationMode = (token: Token, ID: string) =>
 export const requestAvailableRoutes = (token: Token) =>
   Api<Envelope<ShuttleRoute[]>>(ApiEndpoint.GET_AVAILABLE_ROUTES_DATA, 'GET', token);
 
-export const postShuttleCarSelectionAnswers = (
-  token: Token,
-  body: ShuttleWish & { reserveDate: AssessmentDay },
-) =>
+export const postShuttleCarSelectionAnswers = (token: Token, date: string, wish: ShuttleWish) =>
   Api<Envelope<ShuttleReservation>>(
     ApiEndpoint.SEND_SHUTTLE_CAR_SELECTION_ANSWERS,
     'POST',
     token,
     null,
-    body,
+    { ...wish, reserveDate: wordFor(date) },
   );
 
 export const postShuttleCarConfirmation = (token: Token, ID: string) =>

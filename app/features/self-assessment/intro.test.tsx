@@ -5,7 +5,6 @@ import { officeReservation } from '@/features/office-reservation';
 import { press, startApp } from '@/main/testing';
 
 import { selfAssessment } from '.';
-import { sendSelfAssessmentAnswers } from './actions';
 import SelfAssessmentIntro from './screens/SelfAssessmentIntro';
 
 const good = (data: unknown) => ({ status: 200, data });
@@ -23,12 +22,6 @@ async function openIntro(layer?: string) {
   app.show(<SelfAssessmentIntro />);
   await app.workersReady();
   return app;
-}
-
-/** The day that the next answers are sent for. */
-function answeredDay(app: ReturnType<typeof startApp>) {
-  app.dispatch(sendSelfAssessmentAnswers({ answers: [], callback: jest.fn() }));
-  return Object(app.bodies.at(-1)).requestedDate;
 }
 
 const NEEDED = /can't do WFO Assessment yet/;
@@ -53,7 +46,6 @@ test.each<[string | undefined, unknown, unknown, string | undefined]>([
   if (route) await app.reply(`${LOOKUP}tomorrow`, none);
   expect(app.visited).toEqual(route ? [route] : []);
   expect(screen.queryAllByText(NEEDED)).toHaveLength(route ? 0 : 1);
-  expect(answeredDay(app)).toBe(route ? 'tomorrow' : 'today');
 });
 
 test('does not ask for a reservation before it knows that one is needed', async () => {
@@ -83,5 +75,4 @@ test('only the last chosen day opens', async () => {
   await app.reply(today, reserved('APPROVED'));
   await app.reply(`${LOOKUP}tomorrow`, good({ assessmentStatus: 'Allowed' }));
   expect(app.visited).toEqual([STEPS]);
-  expect(answeredDay(app)).toBe('tomorrow');
 });

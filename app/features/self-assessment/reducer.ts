@@ -1,26 +1,19 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import * as actions from './actions';
-import type { AssessmentDay, SelfAssessmentData } from './types';
+import { setSelfAssessmentSubmittedData } from './actions';
+import type { SelfAssessmentData } from './types';
 
 interface SelfAssessmentState {
-  assessmentDay: AssessmentDay;
-  /** Undefined until it has loaded. False if the day has none. */
-  selfAssessmentData?: SelfAssessmentData | false;
+  /** The verdicts by day: "YYYY-MM-DD". Undefined until it has loaded. False if the day has none. */
+  selfAssessmentData: Record<string, SelfAssessmentData | false | undefined>;
 }
 
-const initialState: SelfAssessmentState = {
-  assessmentDay: 'today',
-};
+const initialState: SelfAssessmentState = { selfAssessmentData: {} };
 
 export const selfAssessmentReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(actions.setAssessmentDay, (state, { payload }) => {
-      state.assessmentDay = payload;
-    })
-    .addCase(actions.setSelfAssessmentSubmittedData, (state, { payload }) => {
-      state.selfAssessmentData = payload;
-    }),
+  builder.addCase(setSelfAssessmentSubmittedData, (state, { payload: { date, verdict } }) => {
+    state.selfAssessmentData[date] = verdict;
+  }),
 );
 
 declare module '@/core/store/state' {

@@ -1,7 +1,7 @@
 export interface SelfAssessmentRoutes {
   SelfAssessmentIntro: undefined;
-  /** The step to begin with: see `SELF_ASSESSMENT_STEPS`. */
-  SelfAssessment: { type: number };
+  /** `type` is the step to begin with: see `SELF_ASSESSMENT_STEPS`. `date` is the assessed day, "YYYY-MM-DD". */
+  SelfAssessment: { type: number; date: string };
 }
 
 declare module '@/core/navigation/navigation' {

@@ -5,12 +5,11 @@ import { request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
 import { answer, quietly, worker } from '@/core/backend/worker';
 import { loader } from '@/core/loading/loader';
-import { assessedDate } from '@/features/office-reservation/public';
 
 import * as actions from './actions';
 import * as api from './api';
-import { assessmentData, assessmentDay } from './selectors';
-import type { AssessmentDay, SelfAssessmentData, ShuttleRefusal, ShuttleWish } from './types';
+import { assessmentData } from './selectors';
+import type { SelfAssessmentData, ShuttleRefusal, ShuttleWish } from './types';
 import { isAllowed } from './verdict';
 
 /** The error code if the answers alone forbid the office, whatever the transport. */
@@ -48,26 +47,22 @@ const getBranchingQuestionsSaga = worker(actions.getBranchingQuestions, {
   },
 });
 
-const hasCodeFor = (verdict: SelfAssessmentData | false | undefined, day: AssessmentDay) =>
-  isAllowed(verdict) &&
-  verdict.responseStatus === 'COMPLETE' &&
-  verdict.requestedDate?.startsWith(assessedDate(day));
-
 const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData, {
   latest: true,
   busy: true,
-  *run({ data: query, callBack }) {
-    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, query);
-    yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
+  *run({ data: { requestedDate: date }, callBack }) {
+    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, date);
+    yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict: data ?? false }));
     const isOpen = isAllowed(data) && data.responseStatus !== 'COMPLETE';
     yield* answer(callBack, !!data?.assessmentStatus && !isOpen, isOpen);
   },
-  *failed(failure, { data: query, callBack }) {
+  *failed(failure, { data: { requestedDate: date }, callBack }) {
     // A user without a connection at the door can still show a code that was loaded before.
-    const isKnown = hasCodeFor(yield* select(assessmentData), query.requestedDate);
-    if (!failure.reply && isKnown) return yield* answer(callBack, true, false);
+    const known = yield* select(assessmentData(date));
+    const hasCode = isAllowed(known) && known.responseStatus === 'COMPLETE';
+    if (!failure.reply && hasCode) return yield* answer(callBack, true, false);
     if (failure.status !== 400) return yield* handleErrors(failure);
-    yield* put(actions.setSelfAssessmentSubmittedData(false));
+    yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict: false }));
     yield* answer(callBack, false, false);
   },
 });
@@ -75,19 +70,18 @@ const getSelfAssessmentDataSaga = worker(actions.getSelfAssessmentSubmittedData,
 const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, {
   once: true,
   busy: true,
-  *run({ answers, callback }) {
-    const requestedDate = yield* select(assessmentDay);
-    const body = { answers, requestedDate, transportationID: '' } as const;
-    const { data = {} } = yield* request(api.postSelfAssessmentQuestionnaireAnswers, body);
-    yield* put(actions.setSelfAssessmentSubmittedData(data));
+  *run({ date, answers, callback }) {
+    const reply = yield* request(api.postSelfAssessmentQuestionnaireAnswers, date, answers);
+    const { data: verdict = {} } = reply;
+    yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict }));
     // Without a verdict the questions stay open.
-    if (data.assessmentStatus) yield* answer(callback, data.assessmentStatus);
+    if (verdict.assessmentStatus) yield* answer(callback, verdict.assessmentStatus);
   },
-  *failed(failure, { callback }) {
+  *failed(failure, { date, callback }) {
     const { errorCode, reply } = failure;
     if (errorCode !== NOT_PASSED) return yield* handleErrors(failure);
-    const data: SelfAssessmentData = Object(reply?.data);
-    yield* put(actions.setSelfAssessmentSubmittedData({ ...data, errorCode }));
+    const verdict: SelfAssessmentData = { ...Object(reply?.data), errorCode };
+    yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict }));
     yield* answer(callback, 'Not Allowed');
   },
 });
@@ -95,54 +89,53 @@ const sendSelfAssessmentAnswersSaga = worker(actions.sendSelfAssessmentAnswers, 
 const updateSelfAssessmentTransportationSaga = worker(actions.updateSelfAssessmentTransportation, {
   once: true,
   busy: true,
-  *run({ transportationID, callback }) {
-    const ID = yield* verdictID();
-    const requestedDate = yield* select(assessmentDay);
+  *run({ date, transportationID, callback }) {
+    const ID = yield* verdictID(date);
     yield* request(api.sendSelfAssessmentTransportationUpdate, ID, { transportationID });
     // The transport may have changed the verdict.
-    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, { requestedDate });
-    yield* put(actions.setSelfAssessmentSubmittedData(data ?? false));
+    const { data } = yield* request(api.requestSelfAssessmentSubmittedData, date);
+    yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict: data ?? false }));
     yield* answer(callback);
   },
 });
 
 const withdraw = sendingOnce({
-  send: ({ ID = '' }: SelfAssessmentData) => request(api.deleteAssessment, ID),
+  send: ({ ID }: { date: string; ID: string }) => request(api.deleteAssessment, ID),
   // The backend refuses to cancel twice. Then the cancelled code would stay on the screen.
-  *recover({ ID, requestedDate: date }) {
-    const told = (['today', 'tomorrow'] as const).find((day) =>
-      date?.startsWith(assessedDate(day)),
-    );
-    const day = { requestedDate: told ?? (yield* select(assessmentDay)) };
-    const data = yield* look(request(api.requestSelfAssessmentSubmittedData, day));
+  *recover({ date, ID }) {
+    const data = yield* look(request(api.requestSelfAssessmentSubmittedData, date));
     return data?.ID === ID ? undefined : {};
   },
 });
 
 const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
-  once: true,
-  *run({ callBack }) {
-    const verdict = (yield* select(assessmentData)) || {};
-    yield* withdraw(verdict);
-    // The user may have opened another day in the meantime.
-    if ((yield* verdictID()) === verdict.ID)
-      yield* put(actions.setSelfAssessmentSubmittedData(false));
+  once: ({ date }) => date,
+  busy: true,
+  *run({ date, callBack }) {
+    yield* withdraw({ date, ID: yield* verdictID(date) });
+    yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict: false }));
     yield* answer(callBack);
   },
   failed: tellRefusal,
 });
 
-function* verdictID() {
-  const verdict = yield* select(assessmentData);
+function* verdictID(date: string) {
+  const verdict = yield* select(assessmentData(date));
   return (verdict && verdict.ID) || '';
 }
 
+/** The code has to show without a connection, too, so the verdict is kept up to date. */
+function* changeVerdict(date: string, change: SelfAssessmentData) {
+  const verdict = { ...(yield* select(assessmentData(date))), ...change };
+  yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict }));
+}
+
 const reserveSeat = sendingOnce({
-  send: (wish: ShuttleWish & { reserveDate: AssessmentDay }) =>
-    request(api.postShuttleCarSelectionAnswers, wish),
+  send: ({ date, wish }: { date: string; wish: ShuttleWish }) =>
+    request(api.postShuttleCarSelectionAnswers, date, wish),
   // A user can have one seat a day: the backend refuses a second.
-  *recover({ reserveDate: requestedDate }) {
-    const data = yield* look(request(api.requestSelfAssessmentSubmittedData, { requestedDate }));
+  *recover({ date }) {
+    const data = yield* look(request(api.requestSelfAssessmentSubmittedData, date));
     return data?.carSchedule?.ID ? { data: data.carSchedule } : undefined;
   },
 });
@@ -150,28 +143,32 @@ const reserveSeat = sendingOnce({
 const sendShuttleCarSelectionAnswersSaga = worker(actions.sendShuttleCarSelectionAnswers, {
   once: true,
   busy: true,
-  *run({ wish, callback }) {
-    const reserveDate = yield* select(assessmentDay);
-    const { data } = yield* reserveSeat({ ...wish, reserveDate });
-    yield* answer(callback, data ? { booking: data } : { refusal: {} });
+  *run({ date, wish, callback }) {
+    const { data: carSchedule } = yield* reserveSeat({ date, wish });
+    if (carSchedule) yield* changeVerdict(date, { carSchedule });
+    yield* answer(callback, carSchedule ? undefined : {});
   },
   *failed(failure, { callback }) {
     const { status, errorCode, reply } = failure;
     if (status !== 400) return yield* handleErrors(failure);
     const data: ShuttleRefusal = Object(reply?.data);
-    yield* answer(callback, { refusal: { ...data, errorCode } });
+    yield* answer(callback, { ...data, errorCode });
   },
 });
 
 const sendShuttleCarConfirmationSaga = sender(actions.sendShuttleCarConfirmation, {
-  send: ({ ID }) => request(api.postShuttleCarConfirmation, ID),
+  *send({ date, ID }) {
+    yield* request(api.postShuttleCarConfirmation, ID);
+    yield* changeVerdict(date, { responseStatus: 'COMPLETE' });
+  },
 });
 
 const sendShuttleCarCancellationSaga = worker(actions.sendShuttleCarCancellation, {
   once: true,
   busy: true,
-  *run({ ID }) {
+  *run({ date, ID }) {
     yield* request(api.postShuttleCarCancellation, ID);
+    yield* changeVerdict(date, { carSchedule: undefined });
   },
 });
 

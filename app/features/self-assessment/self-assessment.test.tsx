@@ -1,12 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { act } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import { onReloadShown } from '@/core/loading/data-version';
 import type { Tokens } from '@/core/session/session-actions';
 import { setLanguage } from '@/i18n';
 import { press, startApp } from '@/main/testing';
+import { wakeAt } from '@/today/testing';
 
 import { selfAssessment } from '.';
 import * as actions from './actions';
@@ -30,16 +29,17 @@ const seat = {
   totalFee: 30000,
 };
 
+const TODAY = '2026-03-05';
+const TOMORROW = '2026-03-06';
+beforeEach(() => setClock(`${TODAY}T08:00`));
+
 const tap = async (name: string) => fireEvent.press(await screen.findByLabelText(name));
 
 /** Opens the question for the transport, with tomorrow's assessment allowed. */
 async function openTransport(tokens?: Tokens) {
   const app = startApp([selfAssessment], tokens);
-  app.dispatch(
-    actions.setAssessmentDay('tomorrow'),
-    actions.setSelfAssessmentSubmittedData(verdict),
-  );
-  await app.open({ name: 'SelfAssessment', params: { type: 1 } });
+  app.dispatch(actions.setSelfAssessmentSubmittedData({ date: TOMORROW, verdict }));
+  await app.open({ name: 'SelfAssessment', params: { type: 1, date: TOMORROW } });
   await app.reply('GET /ert/transportation', good(modes));
   await app.reply('GET /ert/route', good([{ ID: 'r', name: 'Depok' }]));
   return app;
@@ -74,7 +74,7 @@ test.each([
   'when the further questions are %s, %j leaves the user at "%s"',
   async (_, reply, shown, told) => {
     const app = startApp([selfAssessment]);
-    await app.open({ name: 'SelfAssessment', params: { type: 0 } });
+    await app.open({ name: 'SelfAssessment', params: { type: 0, date: TODAY } });
     const more = [{ ...answers[0], hasBranch: true }];
     const asked = ['First?', 'Second?'].map((questionEN) => ({
       ID: questionEN,
@@ -98,7 +98,7 @@ test.each([
   ['any other failure', { status: 400 }, 'Oops, there seems be some problem…'],
 ])('after %s the answers lead to the right step', async (_, reply, shown) => {
   const app = startApp([selfAssessment]);
-  await app.open({ name: 'SelfAssessment', params: { type: 0 } });
+  await app.open({ name: 'SelfAssessment', params: { type: 0, date: TODAY } });
   const remark = { ...question, ID: 'remark', answerType: 'TEXTBOX' };
   await app.reply('GET /ert/assessment/root', good([{ ...question, answers }, remark]));
   await app.reply('GET /ert/transportation', good(modes));
@@ -148,7 +148,7 @@ test('guests are not offered the shuttle car', async () => {
   expect(screen.queryByLabelText('Shuttle')).toBeNull();
 });
 
-test('a seat that was just booked is shown with the code', async () => {
+test('a seat that was just booked is shown with the code, also without a connection', async () => {
   const app = await openShuttle();
   await app.reply('POST /ert/transreserve', good(seat));
   expect(await screen.findByText('Rp. 30000')).toBeVisible();
@@ -158,6 +158,12 @@ test('a seat that was just booked is shown with the code', async () => {
   expect(await screen.findByText('07:05 AM')).toBeVisible();
   await press('Submit');
   expect(await screen.findByText('07:05, 06 March 2026')).toBeVisible();
+
+  const callBack = jest.fn();
+  const data = { requestedDate: TOMORROW };
+  app.dispatch(actions.getSelfAssessmentSubmittedData({ data, callBack }));
+  await app.reply('GET /ert/assessment/myresponse', 'Bad gateway', 502);
+  expect(callBack).toHaveBeenCalledWith(true, false);
 });
 
 test('a user who declines the seat chooses another way, even if the cancellation fails', async () => {
@@ -195,10 +201,10 @@ test.each([
   expect(await screen.findByLabelText('Depok')).toBeChecked();
 });
 
-async function openResult(data: SelfAssessmentData, layer = 'Layer 3') {
+async function openResult(data: SelfAssessmentData, layer = 'Layer 3', date = TODAY) {
   const app = startApp([selfAssessment], { accessToken: 'first', layer });
-  app.dispatch(actions.setSelfAssessmentSubmittedData(data));
-  app.show(<SelfAssessmentContainer route={{ params: { type: 4 } }} />);
+  app.dispatch(actions.setSelfAssessmentSubmittedData({ date, verdict: data }));
+  app.show(<SelfAssessmentContainer route={{ params: { type: 4, date } }} />);
   await app.workersReady();
   return app;
 }
@@ -238,6 +244,7 @@ test('a refused cancellation shows the reason, and the code stays', async () => 
   const app = await openResult(verdict);
   await press('Cancel QR Code');
   await press('Yes');
+  expect(app.getState().appReducer.isLoading).toBe(true);
   await app.reply('DELETE /ert/assessment/response/7', { status: 400, message: 'Too late.' });
   expect(screen.getByText('Too late.')).toBeVisible();
   await press('OK');
@@ -248,8 +255,7 @@ test('a refused cancellation shows the reason, and the code stays', async () => 
 });
 
 test('a code is not cancelled twice after a lost answer', async () => {
-  setClock('2026-03-05T08:00');
-  const app = await openResult({ ...verdict, requestedDate: '2026-03-06' });
+  const app = await openResult(verdict, 'Layer 3', TOMORROW);
   const cancel = async () => {
     await press('Cancel QR Code');
     await press('Yes');
@@ -263,19 +269,22 @@ test('a code is not cancelled twice after a lost answer', async () => {
 });
 
 test.each([
-  ['2026-03-05', ['HealthDashboard']],
-  ['2026-03-06', []],
-])('in the morning of 6 March, the code for %s leads to %j', async (requestedDate, visited) => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  setClock('2026-03-05T20:00');
-  const app = await openResult({ ...verdict, requestedDate });
-  setClock('2026-03-06T07:00');
-  act(() =>
-    listen.mock.calls.forEach(([event, tell]) => {
-      if (event === 'change') (tell as (state: AppStateStatus) => void)('active');
-    }),
-  );
+  [TODAY, ['HealthDashboard']],
+  [TOMORROW, []],
+])('in the morning of 6 March, the code for %s leads to %j', async (date, visited) => {
+  const app = await openResult(verdict, 'Layer 3', date);
+  wakeAt(`${TOMORROW}T07:00`);
   expect(app.visited).toEqual(visited);
+});
+
+test('answers that were begun in the evening are sent for the chosen day', async () => {
+  const app = startApp([selfAssessment]);
+  app.show(<SelfAssessmentContainer route={{ params: { type: 0, date: TOMORROW } }} />);
+  await app.reply('GET /ert/assessment/root', good([{ ...question, answers }]));
+  await tap('Yes');
+  wakeAt(`${TOMORROW}T07:00`);
+  await press('Submit');
+  expect(app.bodies).toEqual([expect.objectContaining({ requestedDate: 'today' })]);
 });
 
 test.each([
@@ -287,30 +296,32 @@ test.each([
 ])('the lookup answered by %j calls back %j', async (reply, calls) => {
   const app = startApp([selfAssessment]);
   const callBack = jest.fn();
-  const data = { requestedDate: 'today' } as const;
+  const data = { requestedDate: TODAY };
   app.dispatch(actions.getSelfAssessmentSubmittedData({ data, callBack }));
   await app.reply('GET /ert/assessment/myresponse', reply);
   expect(callBack.mock.calls).toEqual(calls);
 });
 
-test.each([
-  ['2026-03-05', [[true, false]]],
-  ['2026-03-04', []],
-])(
-  'without an answer, the code known for %s calls back %j on 5 March',
-  async (requestedDate, calls) => {
-    setClock('2026-03-05T08:00');
-    const app = startApp([selfAssessment]);
-    const known = { ...verdict, responseStatus: 'COMPLETE', requestedDate } as const;
-    const callBack = jest.fn();
-    app.dispatch(
-      actions.setSelfAssessmentSubmittedData(known),
-      actions.getSelfAssessmentSubmittedData({ data: { requestedDate: 'today' }, callBack }),
-    );
-    await app.reply('GET /ert/assessment/myresponse', 'Bad gateway', 502);
-    expect(callBack.mock.calls).toEqual(calls);
-  },
-);
+test('without a connection, the code of today shows, also after a look at tomorrow', async () => {
+  const app = startApp([selfAssessment]);
+  const callBack = jest.fn();
+  const known = { ...verdict, responseStatus: 'COMPLETE' } as const;
+  const replies: [string, unknown][] = [
+    [TODAY, good(known)],
+    [TOMORROW, { status: 400 }],
+    [TODAY, 'Bad gateway'],
+    [TOMORROW, 'Bad gateway'],
+  ];
+  for (const [requestedDate, reply] of replies) {
+    app.dispatch(actions.getSelfAssessmentSubmittedData({ data: { requestedDate }, callBack }));
+    await app.reply('GET /ert/assessment/myresponse', reply);
+  }
+  expect(callBack.mock.calls).toEqual([
+    [true, false],
+    [false, false],
+    [true, false],
+  ]);
+});
 
 test('the dashboard opens before a refused assessment is cancelled, and reloads afterwards', async () => {
   const app = await openResult({ ...verdict, assessmentStatus: 'Not Allowed' });

@@ -1,3 +1,4 @@
+/** What the backend calls the days that it assesses. */
 export type AssessmentDay = 'today' | 'tomorrow';
 
 /** The server's verdict on one day. */

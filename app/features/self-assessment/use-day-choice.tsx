@@ -12,16 +12,14 @@ import { tokenObject } from '@/core/session/app-selectors';
 import { isBetweenUserLayers } from '@/core/session/layers';
 import { useSelector } from '@/core/store/state';
 import {
-  assessedDate,
   getWFOReservationStatus,
   requestWhitelistData,
 } from '@/features/office-reservation/public';
 import { useTexts } from '@/i18n';
 
-import { getSelfAssessmentSubmittedData, setAssessmentDay } from './actions';
+import { getSelfAssessmentSubmittedData } from './actions';
 import { ReservationNeeded } from './components/ReservationNeeded';
 import { SELF_ASSESSMENT_STEPS as STEPS } from './steps';
-import type { AssessmentDay } from './types';
 
 /**
  * Returns a function that opens the assessment of a day at its current step. Layers 0 to 1.5 can always start.
@@ -32,7 +30,7 @@ export function useDayChoice() {
   const dispatch = useDispatch();
   const { layer } = useSelector(tokenObject);
   const whitelist = useRecord(requestWhitelistData).value;
-  const latest = useRef<AssessmentDay>(undefined);
+  const latest = useRef<string>(undefined);
 
   const tellToReserve = () =>
     dispatch(
@@ -44,26 +42,26 @@ export function useDayChoice() {
       }),
     );
 
-  return (day: AssessmentDay) => {
-    latest.current = day;
+  return (date: string) => {
+    latest.current = date;
 
     const open = (tellsFloorFirst: boolean) => {
       const callBack = (hasResult: boolean, needsTransport: boolean) => {
-        if (!hasResult) dispatch(setAssessmentDay(day));
         const unfinished = needsTransport
           ? STEPS.TRANSPORTATION_MODE_SELECTION
           : STEPS.SELF_ASSESSMENT_QUESTIONNAIRE;
         const type = hasResult ? STEPS.SELF_ASSESSMENT_RESULT : unfinished;
-        if (tellsFloorFirst) navigateToSelfAssessmentWFOReservation({ type, selectedWFOType: day });
-        else navigateToSelfAssessment({ type });
+        if (tellsFloorFirst)
+          navigateToSelfAssessmentWFOReservation({ type, selectedWFOType: date });
+        else navigateToSelfAssessment({ type, date });
       };
-      dispatch(getSelfAssessmentSubmittedData({ data: { requestedDate: day }, callBack }));
+      dispatch(getSelfAssessmentSubmittedData({ data: { requestedDate: date }, callBack }));
     };
 
     if (isBetweenUserLayers(layer, 0, 1.5)) return open(false);
     if (isBetweenUserLayers(layer, 0, 2) || whitelist?.optionalReservation) return open(true);
     const judge = (hasReserved: boolean) => {
-      if (latest.current !== day) return;
+      if (latest.current !== date) return;
       if (hasReserved) open(false);
       else if (whitelist) tellToReserve();
       // The whitelist has not loaded. It decides whether the user needs a reservation.
@@ -76,7 +74,7 @@ export function useDayChoice() {
     };
     dispatch(
       getWFOReservationStatus({
-        date: assessedDate(day),
+        date,
         callback: ({ data }) => judge(!!data?.length),
       }),
     );

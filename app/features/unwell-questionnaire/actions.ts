@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { Question } from '@/components/questionnaire/types';
-import type { Envelope } from '@/core/backend/api';
 import { createLoadAction } from '@/core/loading/loaded';
 
 import type { UnwellAnswer, Withdrawn } from './types';
@@ -18,6 +17,5 @@ export const sendAnswers = createAction<{
   callback: (withdrawn: Withdrawn) => void;
 }>('SEND_UNWELL_QUESTIONNAIRE_ANSWERS');
 
+/** Asks for the last sent answers, which no screen shows. */
 export const getSubmittedUnwellData = createAction('GET_UNWELL_RESPONSE');
-/** The last sent answers. False if there are none. */
-export const setUnwellResponse = createAction<Envelope | false>('SET_UNWELL_RESPONSE');

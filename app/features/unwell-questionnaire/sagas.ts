@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import { handleErrors, refusalText, tellRefusal } from '@/core/backend/handle-errors';
 import { request } from '@/core/backend/request';
@@ -65,12 +65,9 @@ const sendUnwellQuestionnaireAnswersSaga = worker(actions.sendAnswers, {
 const getUnwellResponseSaga = worker(actions.getSubmittedUnwellData, {
   latest: true,
   *run() {
-    yield* put(actions.setUnwellResponse(yield* request(api.requestUnwellResponse)));
+    yield* request(api.requestUnwellResponse);
   },
-  *failed(failure) {
-    if (failure.status === 400) yield* put(actions.setUnwellResponse(false));
-    else yield* call(quietly, failure);
-  },
+  failed: quietly,
 });
 
 export const unwellQuestionnaireSagas = [

@@ -8,8 +8,8 @@ import type { AppValue } from '@/today/types';
 import { getEmergencyData } from '../actions';
 import type { EmergencyList } from '../types';
 
-export const useEmergencyList = (code: EmergencyList, isWanted = true) =>
-  useList(getEmergencyData, isWanted && { code }, { reload: 'never' });
+export const useEmergencyList = (code: EmergencyList) =>
+  useList(getEmergencyData, { code }, { reload: 'never' });
 
 interface Props {
   code: EmergencyList;

@@ -11,18 +11,19 @@ import type { MoodType, UserMood } from '@/today/types';
 
 const { excited, angry, sad, unmood } = Images.icons.moods;
 /** The server may send moods that are missing here. */
-const moods: Partial<Record<string, { name: Lowercase<MoodType>; icon: number }>> = {
-  EXCITED: { name: 'excited', icon: excited },
-  ANGRY: { name: 'angry', icon: angry },
-  SAD: { name: 'sad', icon: sad },
-  UNMOOD: { name: 'unmood', icon: unmood },
+const pictures: Partial<Record<string, number>> = {
+  EXCITED: excited,
+  ANGRY: angry,
+  SAD: sad,
+  UNMOOD: unmood,
 };
 
 /** The user's mood, and whom to contact for help. */
 export function MoodCard({ moodType, contactInformation }: UserMood & { moodType: MoodType }) {
   const t = useTexts();
-  const known = moods[moodType];
-  const mood = (known ? t(`health_dashboard.mood.${known.name}`) : moodType).toLowerCase();
+  const picture = pictures[moodType];
+  // The same word in both languages.
+  const mood = moodType.toLowerCase();
   const { whatsapp, phone, email } = contactInformation ?? {};
   const { whats_app, phone: call, mail } = Images.icons.meet_the_team;
   const contacts = [
@@ -34,7 +35,7 @@ export function MoodCard({ moodType, contactInformation }: UserMood & { moodType
     <CollapsibleCard heading={t('health_dashboard.mood.conditions')}>
       <Divider />
       <View style={styles.mood}>
-        {known && <Image source={known.icon} style={styles.icon} />}
+        {picture && <Image source={picture} style={styles.icon} />}
         <View style={styles.texts}>
           <Caption weight="bold">{t('health_dashboard.mood.feeling', { mood })}</Caption>
           <Caption>{t('health_dashboard.mood.feeling_info')}</Caption>

@@ -10,7 +10,8 @@ import { Caption, Title } from '@/components/text/Typography';
 import { useProgress } from '@/core/loading/progress';
 import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
-import { requestToGetUserMood } from '@/today/actions';
+import { requestGetVaccineValidation, requestToGetUserMood } from '@/today/actions';
+import { vaccinesSelector } from '@/today/selectors';
 
 import { nameSelector } from '../selectors';
 import { Illustration } from './Illustration';
@@ -26,8 +27,11 @@ interface Props {
 /** Greets the user by first name, and asks for today's answer. */
 export function QuestionCard({ picture, greeting, question, children }: Props) {
   const [firstName] = useSelector(nameSelector).split(' ');
-  // Some users have to choose their mood first.
-  const isCovered = useProgress(requestToGetUserMood) === 'running';
+  const mayAnswer = useSelector(vaccinesSelector)?.allowed === true;
+  const areVaccinesComing = useProgress(requestGetVaccineValidation) === 'running';
+  // Some users have to choose their mood first, or to update their family's vaccines, and may just have done so.
+  const isCovered =
+    useProgress(requestToGetUserMood) === 'running' || (areVaccinesComing && !mayAnswer);
   const isLate = useLate(isCovered);
   return (
     <Card style={styles.card}>

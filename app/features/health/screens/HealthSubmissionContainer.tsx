@@ -14,7 +14,7 @@ import {
   navigateToQRStatusDetailContainer,
   popCurrentAndNavigateToSelfAssessmentIntro,
 } from '@/core/navigation/destinations';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
@@ -32,6 +32,7 @@ export default function HealthSubmissionContainer() {
   const t = useTexts();
   const serverText = useServerText();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const title = useModeTitle();
   const isCallTree = useSelector(isCallTreeSelector) === true;
   const { latitude, longitude } = useSelector(locationSelector);
@@ -42,7 +43,7 @@ export default function HealthSubmissionContainer() {
     const callBack = (isSubmitted: boolean) => {
       if (!isSubmitted) return;
       if (needsAssessment(workplace)) popCurrentAndNavigateToSelfAssessmentIntro();
-      else goBack();
+      else close();
     };
     dispatch(submitDailyHealthAssessment({ healthStatus: 'GOOD', workplace, callBack }));
   };

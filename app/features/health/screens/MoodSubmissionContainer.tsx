@@ -10,7 +10,8 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { SubHeading, Text } from '@/components/text/Typography';
 import { popCurrentAndNavigateToUnwellQuestionnaire } from '@/core/navigation/destinations';
-import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster } from '@/core/overlay-actions';
 import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
@@ -31,6 +32,7 @@ export default function MoodSubmissionContainer({
 }: ScreenProps<'MoodSubmissionContainer'>) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const title = useModeTitle();
   const isCallTree = useSelector(isCallTreeSelector);
   const [moodType, setMoodType] = useState<MoodType>();
@@ -42,7 +44,7 @@ export default function MoodSubmissionContainer({
     if (!('isGood' in params)) {
       // Opened from the menu, there is no next step.
       dispatch(setToaster({ title: t('health_dashboard.mood.saved'), type: 'SUCCESS' }));
-      goBack();
+      close();
     } else if (isCallTree && !params.isGood) popCurrentAndNavigateToUnwellQuestionnaire();
     else popCurrentAndNavigateToHealthSubmission();
   };

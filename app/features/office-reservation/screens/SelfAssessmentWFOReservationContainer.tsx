@@ -18,11 +18,10 @@ import {
 } from '@/core/navigation/destinations';
 import { type ScreenProps } from '@/core/navigation/navigation';
 import { Colors } from '@/core/theme';
-import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
+import { useDayEnd } from '@/today/use-day-end';
 
 import * as actions from '../actions';
-import { assessedDate } from '../assessed-date';
 import { PlaceField } from '../components/PlaceField';
 import type { Floor, Office, Reservation } from '../types';
 import { useReservationLimit } from '../use-reservation-limit';
@@ -43,13 +42,13 @@ function placeIn(record: Partial<Reservation> = {}): Place | undefined {
 export default function SelfAssessmentWFOReservationContainer({
   route,
 }: ScreenProps<'SelfAssessmentWFOReservationContainer'>) {
-  const { type, selectedWFOType } = route.params;
+  const { type, selectedWFOType: date } = route.params;
   const t = useTexts();
-  const date = assessedDate(selectedWFOType, useTime('day'));
   const wanted = { date, inBackground: true };
   const reservations = useList(actions.getWFOReservationStatus, wanted);
   // If it fails to load, the day counts as not reserved.
   const found = reservations.rows ?? (reservations.progress === 'failed' ? [] : undefined);
+  useDayEnd(date);
   useScreenTag('WFO Reservation Screen Before the Assessment');
   return (
     <Screen title={t('general.call_tree')} onBack={() => navigateToHealthDashboard()}>
@@ -58,7 +57,7 @@ export default function SelfAssessmentWFOReservationContainer({
           {t('self_assessment.wfo_reservation.reservation_status')}
         </SubHeading>
         <Loaded {...reservations} value={found} placeholder={shapes.formInCard}>
-          {([reserved]) => <PlaceForm date={date} type={type} reserved={reserved} />}
+          {([reserved]) => <PlaceForm key={date} date={date} type={type} reserved={reserved} />}
         </Loaded>
       </ScrollPage>
     </Screen>
@@ -87,13 +86,15 @@ function PlaceForm({ date, type, reserved }: Props) {
 
   const isKept = reserved !== undefined && floor?.id === reserved.floorId;
   const reserve = (floorId: string) => {
-    const callback = () => popCurrentAndNavigateToSelfAssessment({ type });
+    const callback = () => popCurrentAndNavigateToSelfAssessment({ type, date });
     const hasChanged = reserved !== undefined;
     dispatch(actions.requestToAddAndConfirmReservation({ floorId, date, hasChanged, callback }));
   };
   const submit = () => {
     if (!floor) return;
-    checkReservationLimit(() => (isKept ? navigateToSelfAssessment({ type }) : reserve(floor.id)));
+    checkReservationLimit(() =>
+      isKept ? navigateToSelfAssessment({ type, date }) : reserve(floor.id),
+    );
   };
   const state = reserved ? 'existing_reservation' : 'no_reservation';
   const change = t(`self_assessment.wfo_reservation.${reserved ? 'update' : 'make'}_reservation`);

@@ -8,10 +8,12 @@ import { Screen } from '@/components/layout/Screen';
 import { Failed } from '@/components/loading/Failed';
 import { Subtitle } from '@/components/text/Typography';
 import { useList, useRecord } from '@/core/loading/loaded';
-import { goBack } from '@/core/navigation/navigation';
+import { useNewDay } from '@/core/loading/use-new-day';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 import { dailyHealthSelector } from '@/today/selectors';
 
 import * as actions from '../actions';
@@ -20,15 +22,17 @@ import { MonthSchedule } from '../components/MonthSchedule';
 import { OfficeFloorSelection } from '../components/OfficeFloorSelection';
 import { ReservationMonthCalendar } from '../components/ReservationMonthCalendar';
 import { isDraft, marksOf, monthOf } from '../office-calendar';
-import { noPicks, pickDay } from '../picks';
+import { noPicks, pickDay, withoutPast } from '../picks';
 import { cancellingQuestion } from '../reservation-alerts';
 
 export default function WFOReservationCalendarContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { selectedMonthDate } = useSelector((state) => state.wfoReservationReducer);
   const [month, setMonth] = useState(() => monthOf(selectedMonthDate));
   const [picks, setPicks] = useState(noPicks);
+  useNewDay(() => setPicks((before) => withoutPast(before, today())));
   const health = useSelector(dailyHealthSelector);
   const config = useRecord(actions.requestReservationConfig).value;
   const isMultiple = config?.buildingTotalCapacity === true;
@@ -91,7 +95,7 @@ export default function WFOReservationCalendarContainer() {
       t('reservation.calendar.back_popup_subtitle'),
       () => {
         dispatch(actions.setSelectedMonthDate());
-        goBack();
+        close();
       },
     );
 

@@ -8,7 +8,8 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption, Heading } from '@/components/text/Typography';
 import { useList } from '@/core/loading/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -29,6 +30,7 @@ export default function WFOReservationConfirmationContainer({
   const { month, timedOut } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const reservations = useList(actions.requestMonthReservations, { month });
   const toSend = draftsOf(reservations.rows, 'NEEDAPPROVAL');
 
@@ -67,7 +69,7 @@ export default function WFOReservationConfirmationContainer({
         <Button filled disabled={reservations.isStale || toSend.length === 0} onPress={send}>
           {t('reservation.confirmation.answer_yes').trim()}
         </Button>
-        <Button onPress={goBack}>{t('reservation.confirmation.answer_no')}</Button>
+        <Button onPress={() => close()}>{t('reservation.confirmation.answer_no')}</Button>
       </BottomBar>
     </Screen>
   );

@@ -8,7 +8,7 @@ import type { PointLevel } from '../types';
 
 export function PointLevelsList({ levels }: { levels: PointLevel[] }) {
   const t = useTexts();
-  return levels.map((entry, at) => (
+  return levels.map(({ startPoint = 0, finishPoint = 0, ...entry }, at) => (
     <CollapsibleCard
       key={at}
       headerIcon={entry.imageUrl ? { uri: entry.imageUrl } : undefined}
@@ -21,7 +21,7 @@ export function PointLevelsList({ levels }: { levels: PointLevel[] }) {
       <Facts
         lines={[
           [
-            { label: t('points.point'), value: `${entry.startPoint} - ${entry.finishPoint}` },
+            { label: t('points.point'), value: `${startPoint} - ${finishPoint}` },
             { label: t('points.reward'), value: entry.reward },
           ],
           [{ label: t('points.description'), value: entry.description }],

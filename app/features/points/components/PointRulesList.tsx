@@ -22,7 +22,7 @@ export function PointRulesList({ rules }: { rules: PointRule[] }) {
           t('points.terms.rewards'),
         ]}
       />
-      {rules.map(({ rules: rule, dailyActivity, rewards }, at) => (
+      {rules.map(({ rules: rule, dailyActivity, rewards = 0 }, at) => (
         <Fragment key={at}>
           <Divider />
           <Row

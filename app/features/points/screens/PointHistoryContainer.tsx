@@ -32,7 +32,7 @@ export default function PointHistoryContainer() {
   );
 }
 
-function HistoryCard({ type, point }: PointEntry) {
+function HistoryCard({ type, point = 0 }: PointEntry) {
   const t = useTexts();
   return (
     <Card style={styles.card}>

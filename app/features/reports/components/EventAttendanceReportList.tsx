@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 
 import { usePageTurning } from '@/components/lists/use-page-turning';
 import { shownDay } from '@/components/text/dates';
-import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import { requestEventsReport } from '../actions';
 import { unfiltered } from '../filter';
@@ -17,7 +17,7 @@ import { ReportRow } from './ReportRow';
 export function EventAttendanceReportList({ cardType }: { cardType: 'JOINED' | 'NOT_JOINED' }) {
   const t = useTexts();
   const list = usePageTurning(requestEventsReport, { ...unfiltered, cardType });
-  const bar = useReportFilter(list, { maxDate: now().format('YYYY-MM-DD') });
+  const bar = useReportFilter(list, { maxDate: today() });
   const hasMissed = cardType === 'NOT_JOINED';
   const color = hasMissed ? Colors.TEXT_ERROR_RED_COLOR : Colors.PRIMARY_BLUE_COLOR;
   const renderRow = useCallback(

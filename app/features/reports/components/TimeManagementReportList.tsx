@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 
 import { usePageTurning } from '@/components/lists/use-page-turning';
 import { Caption } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import { requestClockifyReport } from '../actions';
 import { unfiltered } from '../filter';
@@ -25,7 +25,7 @@ const renderDay = ({ date, category }: UndeclaredDay) => (
 export function TimeManagementReportList() {
   const t = useTexts();
   const list = usePageTurning(requestClockifyReport, unfiltered);
-  const bar = useReportFilter(list, { maxDate: now().format('YYYY-MM-DD') });
+  const bar = useReportFilter(list, { maxDate: today() });
   return (
     <PagedList
       {...list}

@@ -6,8 +6,8 @@ import { Screen } from '@/components/layout/Screen';
 import { usePageTurning } from '@/components/lists/use-page-turning';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption, Text } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { Colors } from '@/core/theme';
+import { useTime } from '@/core/use-time';
 import { useTexts } from '@/i18n';
 
 import { requestWFOReservationReport } from '../actions';
@@ -24,15 +24,13 @@ const renderMember = ({ name, position, department }: ComingMember) => (
   </View>
 );
 
-const today = () => now().format('YYYY-MM-DD');
-
 export default function ReservationReportContainer() {
   const t = useTexts();
   const { asked, onAsk, ...list } = usePageTurning(requestWFOReservationReport, {
-    reservationDate: today(),
     searchText: '',
     page: 1,
   });
+  const today = useTime('day').format('YYYY-MM-DD');
   const search = (searchText: string) => onAsk({ searchText });
   return (
     <Screen title={t('reports.wfo_report.title')}>
@@ -45,10 +43,10 @@ export default function ReservationReportContainer() {
             <Caption>{t('reports.wfo_report.desc')}</Caption>
             <CardTitle>{t('reports.wfo_report.list_of_employee')}</CardTitle>
             <DateField
-              value={asked.reservationDate}
+              value={asked.reservationDate ?? today}
               format="D MMMM YYYY"
               onChange={(reservationDate) => onAsk({ reservationDate })}
-              onReset={() => onAsk({ reservationDate: today() })}
+              onReset={() => onAsk({ reservationDate: undefined })}
             />
             <SearchTextInput
               value={asked.searchText}

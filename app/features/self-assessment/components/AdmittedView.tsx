@@ -7,7 +7,6 @@ import { Divider } from '@/components/layout/Divider';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { Caption } from '@/components/text/Typography';
-import { reloadShown } from '@/core/loading/data-version';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { isBetweenUserLayers } from '@/core/session/layers';
@@ -18,22 +17,21 @@ import { openProtocols } from '@/today/protocols';
 
 import { deleteSelfAssessmentData } from '../actions';
 import { cancelCodeAlert } from '../cancel-alerts';
+import { SHUTTLE_CAR_ANSWER } from '../steps';
 import { SELF_ASSESSMENT } from '../test-ids';
-import type { SelfAssessmentData, ShuttleReservation } from '../types';
+import type { SelfAssessmentData } from '../types';
 import { AccessCode } from './AccessCode';
 import { AssessmentHeading } from './AssessmentHeading';
 import { CarSchedule } from './CarSchedule';
 import { VerdictFacts } from './VerdictFacts';
 
 interface Props {
+  date: string;
   verdict: SelfAssessmentData;
-  /** The user's seat in the company's car. */
-  booking?: ShuttleReservation;
-  onCancelled: () => void;
 }
 
 /** The code for the office's door, with all facts about the day. */
-export function AdmittedView({ verdict, booking, onCancelled }: Props) {
+export function AdmittedView({ date, verdict }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const isCompanyUser = useSelector(isCompanyUserSelector);
@@ -42,14 +40,10 @@ export function AdmittedView({ verdict, booking, onCancelled }: Props) {
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_RESULT_VIEW;
   const pictures = Images.illustration.self_assessment;
 
-  const cancel = () => {
-    const callBack = () => {
-      onCancelled();
-      // The dashboard shows the day, too, and may be open by now.
-      reloadShown();
-    };
-    dispatch(deleteSelfAssessmentData({ callBack }));
-  };
+  /** The user's seat in the company's car. */
+  const booking = verdict.transportationID === SHUTTLE_CAR_ANSWER ? verdict.carSchedule : undefined;
+
+  const cancel = () => dispatch(deleteSelfAssessmentData({ date }));
   const askToCancel = () => {
     const hasToReserve = !isBetweenUserLayers(profile?.layer ?? tokens.layer, 0, 1.5);
     dispatch(showCustomAlert(cancelCodeAlert(booking ?? {}, hasToReserve, cancel)));

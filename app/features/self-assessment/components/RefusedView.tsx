@@ -15,7 +15,7 @@ import type { SelfAssessmentData } from '../types';
 import { StepCard } from './StepCard';
 
 /** Why the user may not come to the office, and what to do instead. */
-export function RefusedView(verdict: SelfAssessmentData) {
+export function RefusedView({ date, verdict }: { date: string; verdict: SelfAssessmentData }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const ids = SELF_ASSESSMENT.SELF_ASSESSMENT_RESULT_VIEW;
@@ -28,7 +28,7 @@ export function RefusedView(verdict: SelfAssessmentData) {
   const cancel = () => {
     navigateToHealthDashboard();
     // The dashboard opens before the reply arrives, so it has to reload afterwards.
-    dispatch(deleteSelfAssessmentData({ callBack: reloadShown }));
+    dispatch(deleteSelfAssessmentData({ date, callBack: reloadShown }));
   };
   // These words are bold. Only the English text has them.
   const advice = t('self_assessment.not_allowed.description')

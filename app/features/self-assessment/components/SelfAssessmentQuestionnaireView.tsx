@@ -17,6 +17,7 @@ import { AssessmentHeading } from './AssessmentHeading';
 
 /** The server's questions about the user's health and contacts. */
 export function SelfAssessmentQuestionnaireView(props: {
+  date: string;
   onVerdict: (isAllowed: boolean) => void;
 }) {
   const t = useTexts();
@@ -37,6 +38,7 @@ export function SelfAssessmentQuestionnaireView(props: {
           onSubmitQuestionnaire={(answered) =>
             dispatch(
               actions.sendSelfAssessmentAnswers({
+                date: props.date,
                 // The backend takes one answer per question, and no free text.
                 answers: answered.map((question) => ({
                   answer: chosenIn(question),

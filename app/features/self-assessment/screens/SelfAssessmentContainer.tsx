@@ -5,11 +5,13 @@ import { Screen } from '@/components/layout/Screen';
 import { noAnswers, type QuestionnaireQuestion } from '@/components/questionnaire';
 import { useList } from '@/core/loading/loaded';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
-import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { settle } from '@/core/navigation/settling';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { useSelector } from '@/core/store/state';
 import { useTexts } from '@/i18n';
+import { useDayEnd } from '@/today/use-day-end';
 
 import * as actions from '../actions';
 import { LoadedQuestionnaire } from '../components/LoadedQuestionnaire';
@@ -24,12 +26,20 @@ import { SELF_ASSESSMENT_STEPS as STEPS, SHUTTLE_CAR_ANSWER } from '../steps';
 import type { TransportationMode } from '../types';
 import { useShuttleCar } from '../use-shuttle-car';
 
+/** While it lies below other screens, it may be asked for another day, or another step. */
+export default function SelfAssessmentContainer({
+  route: { params },
+}: ScreenProps<'SelfAssessment'>) {
+  return <Assessment key={`${params.date} ${params.type}`} {...params} />;
+}
+
 /** The steps of an assessment: health questions, transport, result. */
-export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAssessment'>) {
+function Assessment({ date, type }: ScreenProps<'SelfAssessment'>['route']['params']) {
   const t = useTexts();
   const dispatch = useDispatch();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const [step, setStep] = useState(route.params.type);
+  const { close } = useThisScreen();
+  const [step, setStep] = useState(type);
   const goTo = (next: number) => {
     settle();
     setStep(next);
@@ -37,16 +47,17 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
   const [transport, setTransport] = useState(noAnswers);
   const [mode, setMode] = useState<TransportationMode>();
   const [trip, setTrip] = useState(noAnswers);
-  const car = useShuttleCar(goTo);
+  const car = useShuttleCar(date, goTo);
+  useDayEnd(date);
 
-  const asksForTransport = route.params.type !== STEPS.SELF_ASSESSMENT_RESULT && {};
+  const asksForTransport = type !== STEPS.SELF_ASSESSMENT_RESULT && {};
   const modes = useList(actions.getTransportationModes, asksForTransport, { reload: 'never' });
   const routes = useList(actions.getAvailableRoutes, asksForTransport, { reload: 'never' });
 
   const changeMode = () => goTo(STEPS.TRANSPORTATION_MODE_SELECTION);
   const showResult = () => goTo(STEPS.SELF_ASSESSMENT_RESULT);
   const saveMode = ({ ID }: TransportationMode, callback: () => void) =>
-    dispatch(actions.updateSelfAssessmentTransportation({ transportationID: ID, callback }));
+    dispatch(actions.updateSelfAssessmentTransportation({ date, transportationID: ID, callback }));
   const submitMode = ([question]: QuestionnaireQuestion[]) => {
     const chosen = modes.rows?.find(({ ID }) => ID === chosenIn(question));
     if (!chosen) return;
@@ -57,12 +68,13 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
   const pressBack = () => {
     if (step === STEPS.SELF_ASSESSMENT_RESULT) navigateToHealthDashboard();
     else if (step === STEPS.SHUTTLE_CAR_CONFIRMATION) car.cancel();
-    else goBack();
+    else close();
   };
 
   const views: Record<number, () => ReactNode> = {
     [STEPS.SELF_ASSESSMENT_QUESTIONNAIRE]: () => (
       <SelfAssessmentQuestionnaireView
+        date={date}
         onVerdict={(isAllowed) => (isAllowed ? changeMode() : goTo(STEPS.SELF_ASSESSMENT_RESULT))}
       />
     ),
@@ -107,7 +119,7 @@ export default function SelfAssessmentContainer({ route }: ScreenProps<'SelfAsse
         onChangeService={() => goTo(STEPS.SHUTTLE_CAR_SELECTION)}
       />
     ),
-    [STEPS.SELF_ASSESSMENT_RESULT]: () => <SelfAssessmentResultView booking={car.booking} />,
+    [STEPS.SELF_ASSESSMENT_RESULT]: () => <SelfAssessmentResultView date={date} />,
   };
   return (
     <Screen title={t('general.call_tree')} onBack={pressBack}>

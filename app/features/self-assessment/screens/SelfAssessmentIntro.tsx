@@ -7,11 +7,14 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
+import { useKept } from '@/core/loading/use-kept';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { getSubmittedHealthData } from '@/today/actions';
+import { today, tomorrow } from '@/today/days';
 import { dailyHealthSelector } from '@/today/selectors';
 
 import { SELF_ASSESSMENT } from '../test-ids';
@@ -21,7 +24,9 @@ import { useDayChoice } from '../use-day-choice';
 export default function SelfAssessmentIntro() {
   const t = useTexts();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const daily = useSelector(dailyHealthSelector);
+  const { value: daily } = useKept(getSubmittedHealthData, dailyHealthSelector, {
+    isWanted: isCompanyUser,
+  });
   const isUnwell = isCompanyUser && !!daily && daily.healthStatus === 'UNWELL';
   const canComeToday = !isCompanyUser || (daily !== false && !isUnwell);
   const choose = useDayChoice();
@@ -42,11 +47,11 @@ export default function SelfAssessmentIntro() {
             {t('self_assessment.initial.question_title')}
           </Title>
           {canComeToday && (
-            <Button testID={ids.BTN_TODAY} onPress={() => choose('today')}>
+            <Button testID={ids.BTN_TODAY} onPress={() => choose(today())}>
               {t('self_assessment.initial.answer_types.today')}
             </Button>
           )}
-          <Button testID={ids.BTN_TOMORROW} onPress={() => choose('tomorrow')}>
+          <Button testID={ids.BTN_TOMORROW} onPress={() => choose(tomorrow())}>
             {t('self_assessment.initial.answer_types.tomorrow')}
           </Button>
           {isUnwell && (

@@ -9,6 +9,7 @@ import { Caption, SubHeading } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loading/loaded';
 import { popCurrentAndNavigateToSelfAssessmentIntro } from '@/core/navigation/destinations';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -20,18 +21,19 @@ import type { UnwellAnswer, Withdrawn } from '../types';
 export default function UnwellQuestionnaireContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const [answers, setAnswers] = useState(noAnswers);
   const list = useList(getUnwellQuestionnaire, {}, { reload: 'never' });
   useScreenTag('Unwell Questionnaire');
 
+  const chooseDay = () => (isOnTop() ? popCurrentAndNavigateToSelfAssessmentIntro() : close());
   const goOn = ({ QrCodeCancelled, reservationCancelled }: Withdrawn) => {
-    if (!QrCodeCancelled && !reservationCancelled)
-      return popCurrentAndNavigateToSelfAssessmentIntro();
+    if (!QrCodeCancelled && !reservationCancelled) return chooseDay();
     dispatch(
       showCustomAlert({
         type: 'WFO_RESERVATION_POPUP',
         customBody: <WithdrawnNotice hasLostCode={QrCodeCancelled} />,
-        onPressPrimaryButton: () => popCurrentAndNavigateToSelfAssessmentIntro(),
+        onPressPrimaryButton: chooseDay,
       }),
     );
   };
