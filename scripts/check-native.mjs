@@ -94,6 +94,11 @@ const linked = execFileSync(
 );
 assert.ok(linked.includes('OfficeBeaconsModule'), 'no iPhone would see a beacon');
 
+// The App Store refuses expo-image as it comes compiled, without the privacy manifest of a part.
+assert.deepEqual(JSON.parse(linked).configuration.buildFromSource, ['expo-image']);
+// Xcode 27 demands it.
+assert.match(full.plist, /<key>UIApplicationSceneManifest<\/key>/);
+
 // iPhones end an app that asks for one of these without a reason.
 for (const ability of [
   'BluetoothAlways',

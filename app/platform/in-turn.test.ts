@@ -11,3 +11,12 @@ test('asks one thing at a time, and goes on after a failure', async () => {
   await expect(first).rejects.toThrow('no screen');
   await expect(second).resolves.toBe('yes');
 });
+
+test('a lost answer does not stop the questions after it', async () => {
+  jest.useFakeTimers();
+  void inTurn(() => new Promise(() => undefined));
+  const next = inTurn(async () => 'yes');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await next).toBe('yes');
+  jest.useRealTimers();
+});

@@ -3,9 +3,12 @@ import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { showBottomSheet } from '@/core/overlay-actions';
+import { translate } from '@/i18n';
 import { files } from '@/platform/files';
 import type { PickedFile, PictureWishes } from '@/platform/files/types';
 import { permissions } from '@/platform/permissions';
+import { phoneSettings } from '@/platform/phone-settings';
+import { systemAlert } from '@/platform/system-alert';
 
 import { usePreloadedSheet } from '../sheets/sheet-contents';
 
@@ -21,14 +24,33 @@ export async function pickFrom(
   source: Source,
   wishes?: PictureWishes,
 ): Promise<ChosenFile | undefined> {
-  // The camera asks for its permission itself.
-  if (source === 'gallery' && !(await mayOpenGallery())) return undefined;
-  const { value } = await (source === 'files' ? files.document() : files.picture(source, wishes));
-  return value && { ...value, source };
+  const picked =
+    source === 'files' ? (await files.document()).value : await takePhoto(source, wishes);
+  return picked && { ...picked, source };
 }
 
-export const mayOpenGallery = async () =>
-  ['granted', 'limited'].includes(await permissions.request('photos'));
+export async function takePhoto(source: 'camera' | 'gallery', wishes?: PictureWishes) {
+  // Browsers offer their camera without a permission.
+  const isFree = source === 'camera' && Platform.OS === 'web';
+  if (!isFree && !(await mayUse(source === 'camera' ? 'camera' : 'photos'))) return undefined;
+  return (await files.picture(source, wishes)).value;
+}
+
+export const mayOpenGallery = () => mayUse('photos');
+
+/** Offers the phone's settings to users who have blocked it there: they are not asked any more. */
+async function mayUse(ability: 'camera' | 'photos') {
+  const answer = await permissions.request(ability);
+  if (answer === 'blocked' || answer === 'unavailable') {
+    const isWanted = await systemAlert.confirm({
+      message: translate('auth.register.permission_error'),
+      accept: translate('general.settings'),
+      cancel: translate('general.cancel'),
+    });
+    if (isWanted) void phoneSettings.open('app');
+  }
+  return answer === 'granted' || answer === 'limited';
+}
 
 /** `const file = await pickFile({ quality: 0.4 })` asks where from first. */
 export function useFilePicker(sheet: 'ALL_FILES_PICKER' | 'IMAGE_PICKER' = 'ALL_FILES_PICKER') {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
+import { AppState } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session/session-actions';
@@ -161,6 +162,15 @@ test('explains itself until the user has had enough of it', async () => {
   app.show(<ScanQRContainer />);
   await settle();
   expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test('sees when the camera has been allowed in the settings', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  jest.mocked(permissions.request).mockResolvedValueOnce('denied');
+  await openScanner();
+  expect(screen.queryByText('Place QR Code inside this square')).toBeNull();
+  await act(async () => listen.mock.calls.forEach(([, hear]) => hear('active')));
+  expect(screen.getByText('Place QR Code inside this square')).toBeVisible();
 });
 
 test.each([

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { setToaster } from '@/core/overlay-actions';
 import { translate } from '@/i18n';
+import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
 import type { GuardedAbility } from '@/platform/permissions/types';
 
-const ask = async (ability: GuardedAbility) =>
-  ['granted', 'limited'].includes(await permissions.request(ability));
+const ask = async (ability: GuardedAbility) => (await permissions.request(ability)) === 'granted';
 
 export const missing = (ability: 'camera' | 'location') =>
   setToaster({ type: 'WARNING', title: translate(`general.permission.${ability}_access`) });
@@ -23,10 +24,19 @@ export function usePermissions(locate: () => void) {
       const location = await ask('location');
       if (!camera) dispatch(missing('camera'));
       else if (!location) dispatch(missing('location'));
+      if (!location) return;
+      await geolocation.switchOn();
       // Finding the position takes a while, so it starts now.
-      if (location) locate();
+      locate();
     };
     void begin();
   }, [dispatch, locate]);
+  // The user may have gone to the phone's settings to allow it.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', async (state) => {
+      if (state === 'active' && (await permissions.check('camera')) === 'granted') setMaySee(true);
+    });
+    return () => subscription.remove();
+  }, []);
   return maySee;
 }

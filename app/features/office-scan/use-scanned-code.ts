@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { now } from '@/core/clock';
 import { navigateToQRStatusDetailContainer } from '@/core/navigation/destinations';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { useSelector } from '@/core/store/state';
 import { analytics } from '@/platform/analytics';
 import { submitQRData } from '@/today/actions';
@@ -16,6 +17,7 @@ import type { Locator } from './use-locator';
 /** Sends the code of an office, if the user is there. */
 export function useScannedCode({ look, locate }: Locator) {
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const status = useSelector(workingStatusSelector)?.status;
   const email = useSelector((state) => state.appReducer.profile?.email);
   const warn = (problem: ScanProblem) => dispatch(scanWarning(problem));
@@ -54,7 +56,8 @@ export function useScannedCode({ look, locate }: Locator) {
               warn(outcome.message === undefined ? 'failed' : 'invalid');
             } else if (outcome.dataScan.data?.qrScanned) {
               report('scan_qr_success');
-              navigateToQRStatusDetailContainer();
+              if (isOnTop()) navigateToQRStatusDetailContainer();
+              else close();
             } else warn('invalid');
           },
         }),

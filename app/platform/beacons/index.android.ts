@@ -16,12 +16,16 @@ const scan = () =>
     },
   });
 
-async function watch(onSeen: (beacon: Beacon) => void) {
+const nameOf = ({ uuid, major, minor }: Beacon) => [uuid.toUpperCase(), major, minor].join();
+
+async function watch(offices: Beacon[], onSeen: (beacon: Beacon) => void) {
+  const wanted = offices.map(nameOf);
   let isScanning = false;
   const subscriptions = [
     BleManager.onDiscoverPeripheral(({ advertising }) => {
       const beacon = readAdvertisement(advertising.manufacturerData?.['004c']?.bytes ?? []);
-      if (beacon) onSeen(beacon);
+      // Shops have beacons, too.
+      if (beacon && wanted.includes(nameOf(beacon))) onSeen(beacon);
     }),
     // The user may switch Bluetooth on later. While it is off, a scan would never answer.
     BleManager.onDidUpdateState(({ state }) => {
@@ -39,5 +43,5 @@ async function watch(onSeen: (beacon: Beacon) => void) {
 }
 
 export const beacons: Beacons = {
-  watch: (_offices, onSeen) => attempt(() => watch(onSeen)),
+  watch: (offices, onSeen) => attempt(() => watch(offices, onSeen)),
 };

@@ -67,6 +67,8 @@ const RoundButton = ({ label, icon, isOn, onPress }: RoundButtonProps) => (
   <Tappable
     aria-label={label}
     aria-pressed={isOn}
+    // Phones do not know "pressed".
+    accessibilityState={{ selected: isOn }}
     onPress={() => onPress()}
     style={[styles.button, isOn && styles.on]}
   >

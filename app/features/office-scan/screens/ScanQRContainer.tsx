@@ -3,7 +3,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
-import { Screen } from '@/components/layout/Screen';
+import { useWideBox } from '@/components/layout/Column';
+import { NavigationHeader } from '@/components/layout/NavigationHeader';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useSelector, type RootState } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
@@ -24,6 +25,7 @@ export default function ScanQRContainer() {
   const locator = useLocator();
   const maySee = usePermissions(locator.look);
   const isFocused = useIsFocused();
+  const wide = useWideBox();
   const handleCode = useScannedCode(locator);
   const [isFlashOn, setIsFlashOn] = useState(false);
   const unclear = t('health_dashboard.hybrid_assessment.scan_qr.qr_reflected');
@@ -51,10 +53,14 @@ export default function ScanQRContainer() {
   }, [dispatch, getState, explain]);
 
   return (
-    <Screen title={t('health_dashboard.hybrid_assessment.title')}>
+    // Not a `Screen`, whose light ground would show beside the round corners of the header.
+    <View style={[styles.screen, wide]}>
+      <NavigationHeader title={t('health_dashboard.hybrid_assessment.title')} />
       <View style={styles.scanner}>
         {maySee !== undefined && isFocused && (
           <QrScanner
+            // A camera that was opened before it was allowed stays dark.
+            key={String(maySee)}
             active={!isWaiting}
             torch={isFlashOn}
             onRead={(text) => {
@@ -71,17 +77,11 @@ export default function ScanQRContainer() {
           onInfo={explain}
         />
       </View>
-    </Screen>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // The camera picture continues below the round corners of the header.
-  scanner: {
-    flex: 1,
-    zIndex: -1,
-    marginTop: -35,
-    overflow: 'hidden',
-    backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR,
-  },
+  screen: { flex: 1, backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR },
+  scanner: { flex: 1, overflow: 'hidden' },
 });
