@@ -61,3 +61,23 @@ test('wishes a happy birthday, and sends the emergency team to its call tree', a
   await page.getByRole('button', { name: 'Call Tree' }).click();
   await expect(page.getByRole('heading', { name: 'Call Tree' })).toBeVisible();
 });
+
+test('a push message waits for a form that is being sent, and opens when that has closed', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  const params = JSON.stringify({ bypassQuickLinkShortcut: true });
+  const form = { open: 'HomeStack,MoodSubmissionContainer', as: 'nadia', params };
+  await page.goto(`/?${new URLSearchParams({ ...form, now: '2026-03-05T09:00' })}`);
+  const app = page.frameLocator('#app');
+  sandbox.order({ method: 'POST', path: '/cms/mood/mymood', delayMs: 1000 });
+  await app.getByRole('radio', { name: 'Excited' }).click();
+  await app.getByRole('button', { name: 'Submit' }).click();
+  await page.getByText('Send to the Phone').click();
+  await page.getByRole('button', { name: 'Tap' }).click();
+  await expect(app.getByText('Please wait')).toBeVisible();
+  await app.getByRole('heading', { name: 'Notifications' }).click();
+  await app.getByRole('button', { name: 'Back' }).click();
+  await expect(app.getByText('Nadia')).toBeVisible();
+});

@@ -60,6 +60,17 @@ test('picks a day, and pulls the sheet away', async ({ page }) => {
   await expect(field).toContainText('11/03/2026');
 });
 
+test('a sheet that is higher than the window scrolls to its buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 520 });
+  await page.goto(gallery('Pickers'));
+  await page.getByRole('button', { name: 'Visit, within two weeks' }).click();
+  const apply = page.getByRole('button', { name: 'Apply' });
+  await expect(apply).not.toBeInViewport();
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, 400);
+  await expect(apply).toBeInViewport({ ratio: 1 });
+});
+
 test('takes a file, and filters', async ({ page }) => {
   await page.goto(gallery('Pickers'));
   await page.getByRole('button', { name: 'File' }).click();

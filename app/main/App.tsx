@@ -3,6 +3,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { lazyComponent } from '@/components/loading/lazy-component';
+import { noteStart } from '@/core/navigation/starting-link';
 import { selectedLanguage } from '@/core/session/app-selectors';
 import { setLanguage } from '@/i18n';
 
@@ -32,6 +33,7 @@ const Gallery = lazyComponent(() => import('./gallery/Gallery'));
 export function App({ fontsLoaded }: { fontsLoaded: Promise<unknown> }) {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
+    noteStart();
     void restored.then(async () => {
       const first = (await startByAddress()) ?? (await firstScreen());
       await Promise.allSettled([fontsLoaded, showLanguage(), preloadFirst(first)]);

@@ -2,7 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text/Typography';
 import { setClock } from '@/core/clock';
-import { pressBack, type Routes } from '@/core/navigation/navigation';
+import { navigateToRoviaLandingPage } from '@/core/navigation/destinations';
+import { navigationRef, pressBack, type Routes } from '@/core/navigation/navigation';
 import type { WebViewParams } from '@/core/navigation/portal-handoff';
 import { saveProfile } from '@/core/session/session-actions';
 import type { Feature } from '@/core/store/feature';
@@ -91,7 +92,7 @@ test('the arrow goes back through the pages of an article, the back key leaves i
 });
 
 describe('a survey that has been sent', () => {
-  async function sendSurvey() {
+  async function openSurvey() {
     const app = startApp([outletVisits, webView]);
     const visit = { id: '7', roID: '8', scheduleDate: '2026-03-05' };
     app.dispatch({ type: 'ROVIA/SET_SCHEDULE_DETAIL', payload: visit });
@@ -103,7 +104,11 @@ describe('a survey that has been sent', () => {
     const { onPage } = screen.UNSAFE_getByType(WebView).props as WebViewProps;
     const address = 'https://portal.test/feedback/redirect';
     const page = { address, title: '', loading: false, canGoBack: true };
-    act(() => [page, page].forEach((each) => onPage?.(each)));
+    return { ...app, finish: () => act(() => [page, page].forEach((each) => onPage?.(each))) };
+  }
+  async function sendSurvey() {
+    const app = await openSurvey();
+    app.finish();
     expect(app.sent).toHaveLength(1);
     return app;
   }
@@ -115,6 +120,16 @@ describe('a survey that has been sent', () => {
     await app.reply('GET /cms/retail-outlet/8', { status: 404 });
     expect(await screen.findByText('06/03/2026')).toBeVisible();
     expect(screen.queryByRole('heading', { name: 'RO Feedback' })).toBeNull();
+  });
+
+  test('closes its own page only', async () => {
+    const app = await openSurvey();
+    act(() => navigateToRoviaLandingPage());
+    app.finish();
+    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'RoviaDetailBookedContainer',
+      'RoviaLandingPage',
+    ]);
   });
 
   test('counts, even if the visit cannot be reloaded', async () => {

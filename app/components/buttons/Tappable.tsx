@@ -1,5 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+
+import { Pressable } from './Pressable';
 
 interface Props extends Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> {
   onPress?: () => unknown;

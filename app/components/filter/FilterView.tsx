@@ -62,6 +62,7 @@ export default function FilterView() {
   return (
     <Sheet
       ignoresBackKey
+      scrollsItself
       header={<Handle />}
       onClose={close}
       label={t('general.filter')}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StatusBar, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation/navigation';
@@ -48,6 +48,7 @@ export function NavigationHeader({ title, name, isBackIcon = true, ...props }: H
   const { ic_back, ic_cross } = Images.icons.nav;
   return (
     <Ground style={[styles.header, { paddingTop: Math.max(top, 14) + scale(10) - ABOVE_TITLE }]}>
+      {!noDefaultBackground && <StatusBar barStyle="light-content" />}
       <View style={styles.row}>
         {!hideBackIcon && (
           <View style={[styles.side, styles.left]}>

@@ -1,5 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
-import { Animated, Easing, PanResponder, type ViewProps } from 'react-native';
+import {
+  Animated,
+  Easing,
+  PanResponder,
+  type GestureResponderEvent,
+  type ViewProps,
+} from 'react-native';
 
 import { Metrics } from '@/core/theme';
 
@@ -10,13 +16,20 @@ interface Props extends ViewProps {
   from?: 'below' | 'left';
   /** A pull of a third of its height calls this. Without it, it cannot be pulled. */
   onPulledAway?: () => void;
+  /** Asked when a pull begins, which may also mean to scroll back. Browsers see that for themselves. */
+  mayBePulled?: () => boolean;
 }
+
+/** Android's text fields would let go of a drag that marks or scrolls their text. */
+const isInTextField = ({ target }: GestureResponderEvent) =>
+  Object(target).tagName === 'RN:TextInput';
 
 const comeIn = Easing.bezier(0.2, 0.8, 0.2, 1);
 const goOut = Easing.bezier(0.4, 0, 1, 1);
 
 /** Slides in from an edge of the screen, and out again when its layer leaves. */
 export function Sliding({ from = 'below', onPulledAway, style, ...props }: Props) {
+  const { mayBePulled = () => true, ...view } = props;
   const isLeaving = useContext(Leaving);
   const [isStill] = useState(prefersReducedMotion);
   const [away] = useState(() => new Animated.Value(1));
@@ -34,7 +47,8 @@ export function Sliding({ from = 'below', onPulledAway, style, ...props }: Props
   const letGo = () =>
     Animated.timing(pulled, { toValue: 0, duration: TIME_OUT, useNativeDriver: true }).start();
   const pull = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => !!onPulledAway && dy > 8 && dy > Math.abs(dx),
+    onMoveShouldSetPanResponder: (event, { dx, dy }) =>
+      !!onPulledAway && dy > 8 && dy > Math.abs(dx) && !isInTextField(event) && mayBePulled(),
     onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy)),
     onPanResponderRelease: (_, { dy }) => (dy < height / 3 ? letGo() : onPulledAway?.()),
     onPanResponderTerminate: letGo,
@@ -51,7 +65,7 @@ export function Sliding({ from = 'below', onPulledAway, style, ...props }: Props
     : { transform: [{ translateY: pulled }, slid] };
   return (
     <Animated.View
-      {...props}
+      {...view}
       {...pull.panHandlers}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[style, moved]}

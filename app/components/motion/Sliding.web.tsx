@@ -10,6 +10,7 @@ import { prefersReducedMotion } from './reduced-motion';
 interface Props extends ViewProps {
   from?: 'below' | 'left';
   onPulledAway?: () => void;
+  mayBePulled?: () => boolean;
 }
 
 /** Moved by the browser itself, so that it stays smooth while its content is being drawn. */

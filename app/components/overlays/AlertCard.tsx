@@ -1,4 +1,4 @@
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import type { Alert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
@@ -11,6 +11,7 @@ import { Loader } from '../loading/Loader';
 import { Appearing } from '../motion/Appearing';
 import { Caption } from '../text/Typography';
 import { AlertDetails } from './AlertDetails';
+import { FittingScroll } from './FittingScroll';
 
 interface Props {
   alert: Alert;
@@ -43,13 +44,9 @@ export function AlertCard({ alert, selectedIndex, onSelect, onClose, ...answers 
               <Image source={Images.icons.general.ic_remove} style={styles.cross} />
             </Tappable>
           )}
-          <ScrollView
-            style={styles.scroll}
-            contentContainerStyle={styles.details}
-            keyboardShouldPersistTaps="handled"
-          >
+          <FittingScroll contentContainerStyle={styles.details}>
             <AlertDetails alert={alert} selectedIndex={selectedIndex} onSelect={onSelect} />
-          </ScrollView>
+          </FittingScroll>
           {alert.divider && <Divider color={Colors.CARD_BORDER_COLOR} style={styles.divider} />}
           {alert.type === 'NO_NETWORK' ? <Checking /> : <Answers {...answers} alert={alert} />}
         </View>
@@ -122,7 +119,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cross: { width: 16, height: 16, resizeMode: 'contain', tintColor: Colors.ACCENT_COLOR },
-  scroll: { flexGrow: 0, flexShrink: 1 },
   details: { gap: 12 },
   divider: { height: 2 },
   answers: { gap: 15 },

@@ -6,12 +6,13 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { handleBack } from '@/core/navigation/navigation';
 import { settle } from '@/core/navigation/settling';
 import { browserStyle, Colors } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Column } from '../layout/Column';
 import { Appearing } from '../motion/Appearing';
 import { Leaving } from '../motion/leaving';
@@ -26,6 +27,8 @@ interface Layer {
   onDismiss?: () => void;
   /** The back key does nothing, even with `onDismiss`. */
   ignoresBackKey?: boolean;
+  /** It does not belong to the screen below: `dismissLayers` leaves it open. */
+  outlivesScreen?: boolean;
   blur?: boolean;
 }
 
@@ -50,16 +53,24 @@ function leave(id: string) {
   change((next) => next.set(id, { children, blur, isLeaving: true }));
 }
 
+/** Closes what belongs to the screen that the user sees, before something else than a tap leads to another one. */
+export const dismissLayers = () =>
+  [...layers.values()]
+    .reverse()
+    .forEach(({ onDismiss, outlivesScreen }) => !outlivesScreen && onDismiss?.());
+
 /**
  * Draws its children above all screens, wherever it is rendered itself. They appear and leave by
  * `Appearing` or `Sliding`, and stay a moment longer than this component: pass them their content as props.
  * Not React Native's Modal: an iPhone never shows two of those at once.
  */
-export function Overlay({ children, onDismiss, ignoresBackKey, blur }: Layer) {
+export function Overlay({ ignoresBackKey, ...layer }: Layer) {
   const id = useId();
-  useLayoutEffect(() => change((next) => next.set(id, { children, onDismiss, blur })));
+  useLayoutEffect(() => change((next) => next.set(id, layer)));
   useLayoutEffect(() => {
     settle();
+    // It would cover the layer. In browsers, the field gets the focus back later.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
     return () => {
       settle();
       leave(id);
@@ -81,10 +92,11 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const top = drawn.findLast(([, layer]) => !layer.isLeaving)?.[0];
   useEffect(followMotionSetting, []);
   useArrowKeys();
+  useTapGuard();
   // After a crash, the layers cannot remove themselves.
   useEffect(() => () => void (layers = new Map()), []);
   return (
-    <View {...useTapGuard()} style={styles.host}>
+    <View style={styles.host}>
       <Stacked isCovered={top !== undefined}>{children}</Stacked>
       {drawn.map(([id, { isLeaving = false, ...layer }]) => (
         <Stacked
@@ -128,6 +140,9 @@ function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: S
     <View
       ref={useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape })}
       aria-hidden={isCovered}
+      // Phones would draw this view only while it is hidden, and take all screens out of the window to do so.
+      collapsable={false}
+      onAccessibilityEscape={onEscape}
       pointerEvents={isLeaving ? 'none' : 'box-none'}
       style={StyleSheet.absoluteFill}
     >

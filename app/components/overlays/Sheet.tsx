@@ -1,4 +1,4 @@
-import { createContext, useContext, useId, type ReactNode } from 'react';
+import { createContext, useContext, useId, useRef, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   StyleSheet,
@@ -9,12 +9,14 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
 
 import { WithinEdges } from '../layout/Column';
 import { AboveLowerEdge } from '../layout/lower-edge';
 import { Appearing } from '../motion/Appearing';
 import { Sliding } from '../motion/Sliding';
 import { Subtitle } from '../text/Typography';
+import { FittingScroll } from './FittingScroll';
 import { Overlay } from './Overlay';
 
 interface Props {
@@ -28,6 +30,8 @@ interface Props {
   position?: keyof typeof places;
   blurBackground?: boolean;
   childrenStyle?: StyleProp<ViewStyle>;
+  /** Its content scrolls by itself, between parts that stay in their place. Without this, all of it scrolls. */
+  scrollsItself?: boolean;
   /** Whether it can be pulled away: true by default. */
   draggable?: boolean;
   /** Whether a tap beside it closes it: true by default. */
@@ -38,6 +42,10 @@ interface Props {
 
 const TitleId = createContext<string | undefined>(undefined);
 
+/**
+ * Keep typed text in a component inside it. From outside, the text would come back one drawing later, and Android
+ * would double letters.
+ */
 export function Sheet({
   children,
   onClose,
@@ -48,18 +56,30 @@ export function Sheet({
 }: Props) {
   const { blurBackground, childrenStyle, draggable = true, closable = true } = props;
   const { bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboard();
+  const offset = useRef(0);
   const titleId = useId();
   const isPulled = draggable && header === undefined && position === 'flex-end';
+  const content = (
+    <TitleId value={titleId}>
+      <WithinEdges>
+        <AboveLowerEdge>{children}</AboveLowerEdge>
+      </WithinEdges>
+    </TitleId>
+  );
   const panel = (
     <>
       {header === undefined ? <View style={styles.top}>{isPulled && <Handle />}</View> : header}
-      <View style={[styles.body, childrenStyle]}>
-        <TitleId value={titleId}>
-          <WithinEdges>
-            <AboveLowerEdge>{children}</AboveLowerEdge>
-          </WithinEdges>
-        </TitleId>
-      </View>
+      {props.scrollsItself ? (
+        <View style={[styles.body, styles.shrinking, childrenStyle]}>{content}</View>
+      ) : (
+        <FittingScroll
+          contentContainerStyle={[styles.body, childrenStyle]}
+          onScroll={(to) => (offset.current = to)}
+        >
+          {content}
+        </FittingScroll>
+      )}
     </>
   );
   const looks = [styles.sheet, places[position]];
@@ -84,7 +104,9 @@ export function Sheet({
           <Sliding
             {...dialog}
             onPulledAway={isPulled ? onClose : undefined}
-            style={[looks, { paddingBottom: bottom }]}
+            mayBePulled={() => offset.current <= 0}
+            // The keyboard covers the phone's lower bar.
+            style={[looks, { paddingBottom: isTyping ? 0 : bottom }]}
           >
             {panel}
           </Sliding>
@@ -142,7 +164,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.BUTTON_DISABLED_COLOR,
   },
-  body: { flexShrink: 1, paddingHorizontal: 20, paddingBottom: 18 },
+  body: { paddingHorizontal: 20, paddingBottom: 18 },
+  shrinking: { flexShrink: 1 },
   title: {
     paddingBottom: 16,
     borderBottomWidth: 1,

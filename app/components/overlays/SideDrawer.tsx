@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { pressBack } from '@/core/navigation/navigation';
 import { settle } from '@/core/navigation/settling';
 import { Colors } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Column, useBeside, WithinEdges } from '../layout/Column';
 import { Appearing } from '../motion/Appearing';
 import { Leaving } from '../motion/leaving';
@@ -78,7 +79,14 @@ function Layer({ children, isOverlay = false, isLeaving = false, ...layer }: Lay
   // Escape does what the back key does: an alert above it goes first.
   const focus = useLayerFocus({ isOverlay, isCovered, isLeaving, name, onEscape: pressBack });
   return (
-    <View ref={focus} aria-hidden={isCovered} style={StyleSheet.absoluteFill}>
+    // `collapsable`: see `Overlay`.
+    <View
+      ref={focus}
+      aria-hidden={isCovered}
+      collapsable={false}
+      onAccessibilityEscape={isOverlay ? pressBack : undefined}
+      style={StyleSheet.absoluteFill}
+    >
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { setToaster, type Toast } from '@/core/overlay-actions';
@@ -20,6 +20,8 @@ export function Toaster() {
   if (toast.show && toast !== drawn?.toast) setDrawn({ toast, number: (drawn?.number ?? 0) + 1 });
   useEffect(() => {
     if (!toast.show) return;
+    // In browsers, `role` does this.
+    if (toast.title) AccessibilityInfo.announceForAccessibility(toast.title);
     const gone = { show: false, title: undefined, icon: undefined };
     const timer = setTimeout(() => dispatch(setToaster(gone)), DURATION);
     return () => clearTimeout(timer);

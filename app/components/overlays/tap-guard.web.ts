@@ -26,5 +26,4 @@ export function useTapGuard() {
     addEventListener('click', stop, options);
     return () => life.abort();
   }, []);
-  return {};
 }

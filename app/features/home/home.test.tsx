@@ -3,8 +3,9 @@ import { act } from 'react';
 import { RefreshControl } from 'react-native';
 
 import { markStale } from '@/core/loading/data-version';
-import { navigateToMyPoints } from '@/core/navigation/destinations';
+import { navigateToMyPoints, navigateToNotifications } from '@/core/navigation/destinations';
 import { goBack } from '@/core/navigation/navigation';
+import { setLoading, showBottomSheet, showCustomAlert } from '@/core/overlay-actions';
 import {
   changeSelectedLanguage,
   saveBirthdayInfo,
@@ -349,6 +350,21 @@ test('shows the birthday and the newest notification one after the other, and ma
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+test('does not show as new what has been read in the inbox meanwhile', async () => {
+  const app = startApp(features, { accessToken: 'first', userType: 'AzureUser' });
+  holdQuestion();
+  await app.open({ name: 'HomeStack' });
+  const news = (isRead: boolean) =>
+    good([{ notifications: [{ id: 'new', title: 'News', isRead }] }]);
+  const NEWEST = 'GET /notification/myNotification?popupNotification=true';
+  await app.reply(FEATURES, good([entry('Work')]));
+  act(() => navigateToNotifications());
+  await app.reply(NEWEST, news(false));
+  await act(async () => void goBack());
+  await app.reply(NEWEST, news(true));
+  expect(app.getState().appReducer.alert.show).toBe(false);
+});
+
 test.each([
   [['A', 'B'], [], 1],
   [['A', 'C'], ['Auth'], 0],
@@ -377,4 +393,27 @@ test('registers for push messages, and follows them and links', async () => {
   app.show(<HomeStackContainer route={{ params: undefined }} />);
   await act(async () => undefined);
   expect(app.visited).toEqual(visited);
+});
+
+describe('a push message', () => {
+  const sheet = showBottomSheet('time', { type: 'TIME_PICKER' }, { onApply: () => undefined });
+  const question = showCustomAlert({ title: 'Sure?', secondaryButtonTitle: 'No' });
+
+  test('closes what belongs to the screen that it leaves', async () => {
+    const app = await openHome();
+    app.dispatch(sheet, question);
+    act(() => tapPushMessage('GENERAL'));
+    expect(app.visited).toEqual(['NotificationsContainer']);
+    expect(app.getState().appReducer).toMatchObject({ bottomSheets: {}, alert: { show: false } });
+  });
+
+  test('waits for what is being sent, and leaves the alert that it raises', async () => {
+    const app = await openHome();
+    app.dispatch(sheet, setLoading(true));
+    act(() => tapPushMessage('GENERAL'));
+    expect(app.visited).toEqual([]);
+    app.dispatch(question, setLoading(false));
+    expect(app.visited).toEqual(['NotificationsContainer']);
+    expect(app.getState().appReducer).toMatchObject({ bottomSheets: {}, alert: { show: true } });
+  });
 });

@@ -10,7 +10,12 @@ import { bluetooth } from '@/platform/bluetooth';
 import { foregroundService } from '@/platform/foreground-service';
 import { permissions } from '@/platform/permissions';
 import { phoneSettings } from '@/platform/phone-settings';
-import { saveDailyHealthAssessment, setErtType, setWorkingStatus } from '@/today/actions';
+import {
+  saveDailyHealthAssessment,
+  setErtType,
+  setWorkingStatus,
+  submitWorkingStatus,
+} from '@/today/actions';
 
 import { home } from '.';
 import { OfficeBeacons } from './components/OfficeBeacons';
@@ -67,6 +72,14 @@ test.each([[true], [undefined]])(
     expect(checkIns()).toBe(0);
   },
 );
+
+test('a beacon does not check in who has just withdrawn the status', async () => {
+  const { app, checkIns } = await openHome(true);
+  app.dispatch(submitWorkingStatus({ method: 'DELETE', callBack: () => undefined }));
+  await app.reply('DELETE /ert/working-status', good());
+  await goNear();
+  expect(checkIns()).toBe(0);
+});
 
 test('a refused check-in fails quietly, and is tried again when home is opened again', async () => {
   const { app, view, checkIns } = await openHome(false);

@@ -1,12 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { now } from '@/core/clock';
+import { submitWorkingStatus } from '@/today/actions';
+
 import * as actions from './actions';
 
 interface HomeState {
   isDrawerOpen: boolean;
   /** The chat vendor's own access token. */
   dolphinToken?: string;
-  /** The last day on which a beacon checked the user in. */
+  /** The last day on which a beacon checked the user in, or the user has withdrawn the status. */
   checkInDay?: string;
 }
 
@@ -22,6 +25,9 @@ export const homeReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setCheckInDay, (state, { payload }) => {
       state.checkInDay = payload;
+    })
+    .addCase(submitWorkingStatus, (state, { payload }) => {
+      if (payload.method === 'DELETE') state.checkInDay = now().format('YYYY-MM-DD');
     }),
 );
 

@@ -1,3 +1,5 @@
+import type { PartnerApp } from '@/core/navigation/open-partner-app';
+
 /** One entry of the server's menus. */
 export interface MenuItem {
   ID: string;
@@ -13,13 +15,6 @@ export interface MenuItem {
   target?: string;
   /** Used instead of a target. */
   subMenu?: MenuItem[] | null;
-}
-
-type PerPhone = Partial<Record<'android' | 'ios', string>>;
-
-/** Another app, and its ids in the stores. */
-export interface PartnerApp extends PerPhone {
-  uri: string | PerPhone;
 }
 
 export interface Banner {

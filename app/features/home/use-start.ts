@@ -9,6 +9,7 @@ import {
   navigateToMentoringDashboard,
   navigateToNotifications,
 } from '@/core/navigation/destinations';
+import { takeStartingLink } from '@/core/navigation/starting-link';
 import { tokenObject } from '@/core/session/app-selectors';
 import { getProvinceList } from '@/core/session/region-actions';
 import { removeDeepLinkUrl, requestProfile, setPushToken } from '@/core/session/session-actions';
@@ -19,6 +20,9 @@ import { push } from '@/platform/push';
 
 import { requestDolphinToken } from './actions';
 import { navigateToUniversalLinks } from './link-targets';
+import { useArrival } from './use-arrival';
+
+type Arrive = ReturnType<typeof useArrival>;
 
 /** Loads the profile, before everything else on home. */
 function useProfile() {
@@ -53,7 +57,7 @@ async function joinTopics() {
   return true;
 }
 
-function usePushMessages() {
+function usePushMessages(arrive: Arrive) {
   const dispatch = useDispatch();
   const isTokenKnown = useSelector((state) => !!state.appReducer.pushToken?.token);
   const register = useEffectEvent(async () => {
@@ -64,32 +68,29 @@ function usePushMessages() {
   useEffect(() => void register(), []);
   useEffect(() => push.onTokenChange((token) => dispatch(setPushToken({ token }))), [dispatch]);
   useEffect(
-    () => push.onTap((category = 'GENERAL') => navigateToNotifications({ activeTab: category })),
-    [],
+    () =>
+      push.onTap((category = 'GENERAL') =>
+        arrive(() => navigateToNotifications({ activeTab: category })),
+      ),
+    [arrive],
   );
 }
 
-/** The phone keeps reporting the link that started the app, so only the first home follows it. */
-let hasStarted = false;
-
-function useLinks(fromLogin: boolean) {
+function useLinks(arrive: Arrive, fromLogin: boolean) {
   const dispatch = useDispatch();
   const tokens = useSelector(tokenObject);
   const saved = useSelector((state) => state.appReducer.initialDeepLink?.linkUrl);
-  const open = useEffectEvent((address: string) => navigateToUniversalLinks(address, tokens));
-  const openFirst = useEffectEvent(async () => {
-    const isFirst = !hasStarted;
-    hasStarted = true;
-    if (saved) {
-      dispatch(removeDeepLinkUrl());
-      open(saved);
-    } else if (isFirst && !fromLogin) {
-      const address = await links.startedWith();
-      if (address) open(address);
-    }
+  const follow = useEffectEvent((address: string) =>
+    arrive(() => navigateToUniversalLinks(address, tokens)),
+  );
+  const followFirst = useEffectEvent(async () => {
+    const started = takeStartingLink();
+    if (saved) dispatch(removeDeepLinkUrl());
+    const address = saved ?? (fromLogin ? undefined : await started);
+    if (address) follow(address);
   });
-  useEffect(() => links.onArrival((address) => open(address)), []);
-  useEffect(() => void openFirst(), []);
+  useEffect(() => links.onArrival((address) => follow(address)), []);
+  useEffect(() => void followFirst(), []);
 }
 
 /** Everything that starts with the signed-in app, apart from the content of home. */
@@ -97,8 +98,9 @@ export function useStart(fromLogin: boolean) {
   const dispatch = useDispatch();
   useProfile();
   usePendingDashboard();
-  usePushMessages();
-  useLinks(fromLogin);
+  const arrive = useArrival();
+  usePushMessages(arrive);
+  useLinks(arrive, fromLogin);
   useEffect(() => {
     // Later forms need the provinces.
     dispatch(getProvinceList());

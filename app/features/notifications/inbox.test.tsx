@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
+import { goBack } from '@/core/navigation/navigation';
 import { startApp } from '@/main/testing';
 
 import { notifications } from '.';
-import { getMyNotificationsList } from './public';
+import { getMyNotificationsList, hasUnreadSelector } from './public';
 
 const TYPES = 'GET /notification/countMyNotification';
 const LIST = 'GET /notification/myNotification?';
@@ -114,6 +115,23 @@ test('an opened notification is marked as read, and the list keeps its place', a
   expect(screen.queryByLabelText('Unread')).toBeNull();
   expect(screen.getByRole('tab', { name: /General/ })).toHaveTextContent('1General');
   expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
+});
+
+test('the counts follow after marking all as read, also if the user has left the inbox', async () => {
+  setClock('2026-03-05T09:00');
+  const app = startApp([notifications]);
+  const notificationData = { id: 'below', title: 'Below', isRead: true };
+  await app.open(
+    { name: 'NotificationDetailsContainer', params: { notificationData } },
+    { name: 'NotificationsContainer' },
+  );
+  await app.reply(TYPES, types());
+  press('button', 'Mark All as Read');
+  press('button', 'Yes');
+  act(() => void goBack());
+  await app.reply('POST /notification/read/all', { status: 200 });
+  await app.reply(TYPES, types(0, 0));
+  expect(hasUnreadSelector(app.getState())).toBe(false);
 });
 
 test('marking all as read reloads the category that is shown by then', async () => {

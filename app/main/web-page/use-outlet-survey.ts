@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import type { RootState } from '@/core/store/state';
 import { getScheduleRODetail, noteSurvey } from '@/features/outlet-visits/public';
 import { permissions } from '@/platform/permissions';
@@ -29,15 +29,20 @@ const surveyAt = (address: string) =>
 export function useOutletSurvey(address: string | undefined) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
+  const { close } = useThisScreen();
   const isSent = useRef(false);
   const isSurvey = address !== undefined;
+  // iPhones ask when the page first needs them.
+  const [isAsking, setIsAsking] = useState(isSurvey && Platform.OS === 'android');
   const survey = isSurvey ? surveyAt(address) : undefined;
 
   useEffect(() => {
-    // iPhones ask when the page first needs them.
-    if (isSurvey && Platform.OS === 'android')
-      void permissions.request('camera').then(() => permissions.request('location'));
-  }, [isSurvey]);
+    if (!isAsking) return;
+    void permissions
+      .request('camera')
+      .then(() => permissions.request('location'))
+      .then(() => setIsAsking(false));
+  }, [isAsking]);
 
   const followPage = ({ address: current, loading }: Page) => {
     if (!isSurvey || isSent.current || loading || !current.includes('/feedback/redirect')) return;
@@ -47,7 +52,8 @@ export function useOutletSurvey(address: string | undefined) {
     const { schedule } = getState().roviaReducer;
     if (schedule)
       dispatch(getScheduleRODetail({ id: schedule.id, roID: schedule.roID, inBackground: true }));
-    goBack();
+    close();
   };
-  return { survey, followPage };
+  /** `isAsking`: the page has to wait, since Android drops a question that comes while another one is open. */
+  return { survey, isAsking, followPage };
 }

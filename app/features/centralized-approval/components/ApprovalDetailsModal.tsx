@@ -18,7 +18,7 @@ export function ApprovalDetailsModal({ data, onPressClose }: Props) {
   const t = useTexts();
   const time = data.subjectRequestDate?.replace('(', '').replace(')', '');
   return (
-    <Sheet position="center" blurBackground onClose={onPressClose}>
+    <Sheet scrollsItself position="center" blurBackground onClose={onPressClose}>
       <SheetTitle>View Details</SheetTitle>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.facts}>
         <Image source={Images.icons.centralized_approval.success_factor} style={styles.source} />

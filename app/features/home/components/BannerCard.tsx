@@ -4,6 +4,7 @@ import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
 import { Text, Title } from '@/components/text/Typography';
 import { buttonClick } from '@/core/analytics';
+import { openPartnerApp } from '@/core/navigation/open-partner-app';
 import { navigateToArticles } from '@/core/navigation/portal-handoff';
 import { selectedLanguage, tokenObject } from '@/core/session/app-selectors';
 import { useSelector } from '@/core/store/state';
@@ -12,7 +13,6 @@ import { useServerText, useTexts } from '@/i18n';
 
 import { bannerText } from '../banner-text';
 import { navigateToBannerTarget } from '../link-targets';
-import { openPartnerApp } from '../partner-app';
 import type { Banner } from '../types';
 
 /** Fills the box around it. */

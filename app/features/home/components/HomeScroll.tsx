@@ -6,6 +6,7 @@ import { useWideBox } from '@/components/layout/Column';
 import { Scroll } from '@/components/layout/Scroll';
 import { Appearing } from '@/components/motion/Appearing';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { Colors } from '@/core/theme';
 
 import { useRefresh } from '../use-refresh';
 import { PANEL_HEIGHT } from './ProfileHeader';
@@ -25,7 +26,9 @@ export function HomeScroll({ children }: { children: ReactNode }) {
         <Scroll
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > PANEL_END)}
-          refreshControl={<RefreshControl {...pull} />}
+          refreshControl={
+            <RefreshControl {...pull} tintColor={Colors.TEXT_WHITE_COLOR} style={styles.spinner} />
+          }
           contentContainerStyle={styles.content}
         >
           <BlueGround style={styles.above} />
@@ -54,6 +57,8 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginTop: -1 },
   // Keeps the chat bot's button from covering the last card.
   content: { paddingBottom: 100 },
+  // An iPhone would draw it behind the blue.
+  spinner: { zIndex: 1 },
   // The blue above the panel when home is pulled down. Browsers move the whole page, phones only the list.
   above: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: 400 },
   strip: { position: 'absolute', top: -1, left: 0, right: 0, pointerEvents: 'none' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Tappable } from '@/components/buttons/Tappable';
@@ -28,6 +28,7 @@ export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
   });
   return (
     <BlueGround style={[styles.top, { paddingTop: Math.round(Math.max(top, 14) + scale(10)) }]}>
+      <StatusBar barStyle="light-content" />
       <View style={styles.bar}>
         <BarButton
           label={t('home.menu')}

@@ -1,3 +1,5 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
@@ -7,6 +9,7 @@ import {
   getMyNotificationsList,
   getMyNotificationTypes,
   notificationAlert,
+  type NotificationRecord,
   setNotificationAsRead,
 } from '@/features/notifications/public';
 import { useTexts } from '@/i18n';
@@ -21,6 +24,7 @@ export function Popups() {
   const t = useTexts();
   const dispatch = useDispatch();
   const show = usePopupQueue();
+  const navigation = useNavigation();
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const name = useSelector((state) => state.appReducer.profile?.name ?? '');
   const birthdayInfo = useSelector((state) => state.appReducer.birthdayInfo);
@@ -43,18 +47,23 @@ export function Popups() {
     const callback = () => dispatch(getMyNotificationTypes());
     dispatch(setNotificationAsRead({ id, callback }));
   };
-  useChange(features, () => {
-    if (!isCompanyUser || !features?.length) return;
-    dispatch(
-      getMyNotificationsList({
-        popupNotification: true,
-        callback: ({ data }) => {
-          const newest = newestUnread(data);
-          if (!newest) return;
-          show({ alert: notificationAlert(newest), onShown: () => markAsRead(newest.id) });
-        },
-      }),
-    );
+  /** Whether the newest notification has still to be shown. */
+  const [isDue, setIsDue] = useState(false);
+  useChange(features, () => setIsDue(isCompanyUser && !!features?.length));
+  const ask = useEffectEvent(() => {
+    const callback = ({ data }: { data?: NotificationRecord[] }) => {
+      // On another screen, such as the inbox, the user may read it meanwhile.
+      if (!navigation.isFocused()) return;
+      setIsDue(false);
+      const newest = newestUnread(data);
+      if (!newest) return;
+      show({ alert: notificationAlert(newest), onShown: () => markAsRead(newest.id) });
+    };
+    dispatch(getMyNotificationsList({ popupNotification: true, callback }));
   });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isDue && isFocused) ask();
+  }, [isDue, isFocused]);
   return null;
 }

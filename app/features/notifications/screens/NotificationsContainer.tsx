@@ -44,8 +44,12 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
     navigation?.dispatch(CommonActions.setParams(tab));
 
   const markAll = () => {
-    // Reloads the category that is shown at that time.
-    const callback = () => select({});
+    const callback = () => {
+      // Reloads the category that is shown at that time.
+      select({});
+      // For the bell on home, if the user has gone back meanwhile.
+      dispatch(actions.getMyNotificationTypes());
+    };
     dispatch(
       showCustomAlert({
         type: 'NOTIFICATION_DELETE_ALERT',

@@ -1,0 +1,16 @@
+import { Pressable as PlainPressable, type PressableProps } from 'react-native';
+
+import { isTooEarly } from '@/core/navigation/settling';
+
+/**
+ * React Native's, except that it ignores a tap that was meant for what has just closed. In browsers, `tap-guard` does
+ * this for the whole page. On phones, that would keep lists from scrolling.
+ */
+export function Pressable({ onPress, ...props }: PressableProps) {
+  const press: PressableProps['onPress'] = (event) => {
+    // Screen readers press without a touch, and so without its time.
+    const timeStamp = Object(event).nativeEvent?.timestamp ?? Infinity;
+    if (!isTooEarly({ timeStamp })) onPress?.(event);
+  };
+  return <PlainPressable {...props} onPress={onPress && press} />;
+}
