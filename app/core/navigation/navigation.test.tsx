@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
 import { startApp } from '@/main/testing';
 
@@ -62,12 +63,13 @@ test('a screen that replaces itself stays open', async () => {
 });
 
 test.each([
-  ['it only', 1, ['HomeStack', 'MainLogin', 'Auth']],
-  ['and the one below it', 2, ['HomeStack', 'Auth']],
-])('a screen closes itself below another one: %s', async (_, count, left) => {
-  let screen: ReturnType<typeof useThisScreen> | undefined;
+  ['it only', 0, ['HomeStack', 'MainLogin', 'Auth']],
+  ['and the one below it', 1, ['HomeStack', 'Auth']],
+])('a screen closes itself below another one: %s', async (_, below, left) => {
+  const shown: { screen?: ReturnType<typeof useThisScreen> } = {};
   const Form = () => {
-    screen = useThisScreen();
+    const screen = useThisScreen();
+    useEffect(() => void (shown.screen = screen), [screen]);
     return null;
   };
   const form: Feature<Pick<Routes, 'GuestLogin'>> = {
@@ -79,11 +81,11 @@ test.each([
     { name: 'MainLogin' },
     { name: 'GuestLogin' },
   );
-  expect(screen?.isOnTop()).toBe(true);
+  expect(shown.screen?.isOnTop()).toBe(true);
   act(() => navigateTo('Auth')());
-  expect(screen?.isOnTop()).toBe(false);
-  act(() => screen?.close(count));
-  act(() => screen?.close(count));
+  expect(shown.screen?.isOnTop()).toBe(false);
+  act(() => shown.screen?.close({ below }));
+  act(() => shown.screen?.close({ below }));
   expect(stack()).toEqual(left);
 });
 

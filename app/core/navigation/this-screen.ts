@@ -1,4 +1,4 @@
-import { NavigationRouteContext, StackActions } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
 
 import { closeScreen, isOnTop } from './navigation';
@@ -11,8 +11,8 @@ export function useThisScreen() {
   const key = useContext(NavigationRouteContext)?.key;
   return useMemo(
     () => ({
-      /** Closes it, and `count - 1` screens below it. Whatever has opened above it stays. */
-      close: (count = 1) => closeScreen(key, count),
+      /** Closes it, with `below` screens under it. Whatever has opened above it stays. */
+      close: ({ below = 0 } = {}) => closeScreen(key, below + 1),
       /** Whether the user still sees it. Ask before a callback opens another screen. */
       isOnTop: () => isOnTop(key),
     }),

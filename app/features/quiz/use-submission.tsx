@@ -23,7 +23,7 @@ export function useSubmission(id: string, attempt?: QuizProgressEntry) {
   const dispatch = useDispatch();
   const { close } = useThisScreen();
   // The quiz's own page lies below the question.
-  const leave = useCallback(() => close(2), [close]);
+  const leave = useCallback(() => close({ below: 1 }), [close]);
   const hasEnded = useRef(false);
   const [outcome, setOutcome] = useState<Outcome>();
   useOutcomeAlert(outcome, attempt, () => setOutcome(undefined));
