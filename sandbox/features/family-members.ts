@@ -37,9 +37,11 @@ const residences = [
   { code: 'FAMILY', status: "Family's house" },
 ];
 
-function checkMember({ fullName, nationalId }: FamilyMemberBody) {
-  if (!fullName?.trim()) refuse(400, 'The name is missing.');
-  if (!/^\d{16}$/.test(nationalId)) refuse(400, 'A National ID has 16 digits.');
+/** The name of the relationship only comes with the request. Its code is enough to find it again. */
+function checkedMember({ familyRelationshipID, ...member }: FamilyMemberBody) {
+  if (!member.fullName?.trim()) refuse(400, 'The name is missing.');
+  if (!/^\d{16}$/.test(member.nationalId)) refuse(400, 'A National ID has 16 digits.');
+  return member;
 }
 
 export default (): Backend => {
@@ -75,17 +77,16 @@ export default (): Backend => {
         })),
       ),
     'POST /family/myFamily': ({ employee, body }: Call<FamilyMemberBody>) => {
-      checkMember(body);
-      const member = { ...body, ID: randomUUID(), vaccinationInfos: [] };
+      const member = { ...checkedMember(body), ID: randomUUID(), vaccinationInfos: [] };
       familyOf(employee).members.push(member);
       noteUpdate(employee);
       return envelope(member);
     },
     'GET /family/myFamily/:id': (call) => envelope(memberOf(call)),
     'PUT /family/myFamily/:id': (call: Call<FamilyMemberBody>) => {
-      checkMember(call.body);
+      const member = Object.assign(memberOf(call), checkedMember(call.body));
       noteUpdate(call.employee);
-      return envelope(Object.assign(memberOf(call), call.body));
+      return envelope(member);
     },
     'DELETE /family/myFamily/:id': (call) => {
       const family = familyOf(call.employee);

@@ -42,7 +42,6 @@ function seedMember(employee: Employee, part: 'SPOUSE' | 'CHILD', isFemale: bool
     ID,
     fullName: oneOf(names, key) + surname,
     familyRelationship: part,
-    familyRelationshipID: part === 'SPOUSE' ? 'Suami/Istri' : 'Anak',
     birthDate: day(-365 * age - between(30, 300, key)).format('YYYY-MM-DD'),
     birthPlace: oneOf(['Jakarta', 'Bandung', 'Surabaya', 'Semarang'], key),
     gender: isFemale ? 'F' : 'M',

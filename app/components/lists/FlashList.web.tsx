@@ -1,10 +1,11 @@
-import type { FlashListProps } from '@shopify/flash-list';
-import { useEffect, useState } from 'react';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import { useEffect, useState, type RefAttributes } from 'react';
 import { ScrollView } from 'react-native';
 
 import { lazyComponent } from '../loading/lazy-component';
 
-type Props = FlashListProps<{ key: string; title?: string }[]>;
+type Line = { key: string; title?: string }[];
+type Props = FlashListProps<Line> & RefAttributes<FlashListRef<Line>>;
 
 // In browsers, code that several screens import loads before the first screen. This is too large for that.
 const LoadedList = lazyComponent<Props>(async () => ({

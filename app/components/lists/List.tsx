@@ -1,4 +1,11 @@
-import { useCallback, useMemo, type ReactElement } from 'react';
+import {
+  useCallback,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { Progress } from '@/core/loading/progress';
@@ -11,6 +18,7 @@ import { Loader } from '../loading/Loader';
 import { Notice } from '../loading/Notice';
 import { RowsPlaceholder } from '../loading/RowsPlaceholder';
 import { useLate } from '../loading/use-late';
+import { prefersReducedMotion } from '../motion/reduced-motion';
 import { FlashList } from './FlashList';
 import { entriesOf, linesOf } from './list-entries';
 import { ListEntry } from './ListEntry';
@@ -50,6 +58,12 @@ export interface ListProps<Row> {
   /** Draws a line between rows in place of a gap, for those that are no cards. */
   lined?: boolean;
   testID?: string;
+  /** `ref.current?.showTop()` scrolls to the first row. */
+  ref?: Ref<{ showTop: () => void }>;
+}
+
+interface Scrolling {
+  scrollToTop: (how: { animated: boolean }) => void;
 }
 
 /**
@@ -57,7 +71,7 @@ export interface ListProps<Row> {
  * How it loads, refreshes, grows, is empty or fails, it shows by itself. Rows are known by their `id`,
  * where they have one. The page `?gallery=Lists` shows all kinds.
  */
-export function List<Row extends object>(props: ListProps<Row>) {
+export function List<Row extends object>({ ref, ...props }: ListProps<Row>) {
   const { rows, sectionOf, sectionTitle, progress, renderRow, onReload, ...look } = props;
   const { header, columns, lined, testID, sectionIcon, faded } = look;
   // FlashList has columns of its own, but lays lines over each other when a row of another height comes in between.
@@ -66,6 +80,11 @@ export function List<Row extends object>(props: ListProps<Row>) {
     [rows, sectionOf, sectionTitle, columns],
   );
   const paging = usePaging(props);
+  const drawn = useRef<Scrolling>(null);
+  const keep = useCallback((list: Scrolling | null) => void (drawn.current = list), []);
+  useImperativeHandle(ref, () => ({
+    showTop: () => drawn.current?.scrollToTop({ animated: !prefersReducedMotion() }),
+  }));
   const room = useRoomBelow();
   const reach = useReach();
   const isLeftStale = !!props.isStale && progress !== 'running';
@@ -110,6 +129,7 @@ export function List<Row extends object>(props: ListProps<Row>) {
     <PullToRefresh {...pull}>
       <FlashList
         {...pull}
+        ref={keep}
         testID={testID}
         // Where rows lead nowhere, only the list itself can be reached by the keys.
         overrideProps={focusable}

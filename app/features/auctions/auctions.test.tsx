@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { navigateToAuctionList } from '@/core/navigation/destinations';
-import { pressBack } from '@/core/navigation/navigation';
+import { navigationRef, pressBack } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
@@ -99,8 +99,11 @@ test('the first tab opens, and another one begins with the usual order', async (
     data: [],
   });
   expect(screen.getByText('No Auctions Found')).toBeVisible();
-  fireEvent.press(screen.getByRole('tab', { name: /Upcoming/ }));
-  await app.reply(`${LIST}UPCOMING${BY_DEFAULT}`, { status: 200, data: [] });
+  // A press on the chosen tab loads it again.
+  for (let presses = 0; presses < 2; presses += 1) {
+    fireEvent.press(screen.getByRole('tab', { name: /Upcoming/ }));
+    await app.reply(`${LIST}UPCOMING${BY_DEFAULT}`, { status: 200, data: [] });
+  }
 });
 
 test('a next page asks for the counts, too, and none follows when all are there', async () => {
@@ -154,8 +157,13 @@ test('when the newest bids do not load, the panel starts from those on the scree
 
 test('a bid shows in the auction before its panel closes', async () => {
   const app = await bid();
+  fireEvent(screen.getByLabelText('Rp.'), 'focus');
   expect(screen.getByRole('button', { name: 'Please wait' })).toBeDisabled();
   expect(app.bodies).toEqual([{ amount: 11_000 }]);
+  // The new highest bid is the user's own: it needs no warning.
+  app.dispatch(requestAuction({ id: '7' }));
+  await app.reply(ONE, open({ highestBid: 11_000 }));
+  expect(screen.queryByText(/lower than/)).toBeNull();
   await app.reply('POST /myauction/7/bid', { status: 200 });
   expect(screen.getByText('Multipliers')).toBeVisible();
   await app.reply(ONE, open({ highestBid: 11_000 }));
@@ -225,13 +233,49 @@ test('a bid on an auction that no longer exists closes the panel, and leads to t
   expect(screen.getByText('No Auctions Found')).toBeVisible();
 });
 
+test('a user who has left the auction that is gone loses no other screen', async () => {
+  const app = startApp([auctions]);
+  const [other, gone7] = ['8', '7'].map(
+    (id) => ({ name: 'AuctionContainer', params: { id } }) as const,
+  );
+  await app.open(other, gone7);
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  await press('+');
+  await press('Bid Now');
+  act(pressBack);
+  act(pressBack);
+  await app.reply('POST /myauction/7/bid', gone);
+  await press('Go back to Auction List');
+  await app.reply('GET /myauction/count-status', { status: 200, data: [] });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(['AuctionContainer', 'AuctionListContainer']);
+});
+
+test('a link to another auction closes the panel, so that no bid goes there', async () => {
+  const app = startApp([auctions]);
+  await app.open({ name: 'AuctionContainer', params: { id: '7' } });
+  await app.reply(ONE, open());
+  await press('Place your Bid');
+  fireEvent.changeText(screen.getByLabelText('Rp.'), '5,000,000');
+  act(() => navigateToAuctionList({ auctionId: '8' }));
+  const pencil = { id: '8', name: 'Pencil', highestBid: 1000 };
+  await app.reply('GET /myauction/8?pageNo=1', open(pencil));
+  expect(await screen.findByText('Pencil')).toBeVisible();
+  expect(screen.queryByText('Bid Now')).toBeNull();
+});
+
 test('a link opens its auction, or says that it is gone', async () => {
   const app = startApp([auctions]);
   await app.open({ name: 'AuctionListContainer' });
   const follow = () => act(() => navigateToAuctionList({ auctionId: '7' }));
+  await app.reply('GET /myauction/count-status', { status: 200, data: [] });
   follow();
   await app.reply(ONE, gone);
   await press('Go back to Auction List');
+  // The open list may still show it.
+  await app.reply('GET /myauction/count-status', { status: 200, data: [] });
   follow();
   await app.reply(ONE, open());
   expect(await screen.findByText('Laptop')).toBeVisible();
@@ -257,6 +301,23 @@ test('when it ends, the auction shows the winner', async () => {
   expect(screen.queryByRole('button', { name: 'Place your Bid' })).toBeNull();
   await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
   expect(screen.getByRole('button', { name: /Ayu/ })).toBeVisible();
+});
+
+test('a winner who is named late is asked for again', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'performance'] });
+  try {
+    const app = await openAuction();
+    await app.reply(ONE, open());
+    setClock('2026-03-05T09:11');
+    await act(() => jest.advanceTimersByTimeAsync(1100));
+    await app.reply(ONE, open({ status: 'COMPLETED' }));
+    await app.reply('GET /myauction/7/winner', { status: 200, data: {} });
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
+    expect(screen.getByText('Claim')).toBeVisible();
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test('an auction without a winner shows none', async () => {

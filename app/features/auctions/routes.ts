@@ -1,4 +1,6 @@
-import { navigateTo, popCurrentAndNavigateTo } from '@/core/navigation/navigation';
+import { reloadShown } from '@/core/loading/data-version';
+import { navigateToAuctionList } from '@/core/navigation/destinations';
+import { navigateTo, navigationRef, popCurrentAndNavigateTo } from '@/core/navigation/navigation';
 
 export interface AuctionsRoutes {
   /** With an `auctionId`, the list opens that auction at once. */
@@ -12,5 +14,14 @@ declare module '@/core/navigation/navigation' {
 }
 
 export const navigateToAuctionClaimSubmission = navigateTo('AuctionClaimSubmissionContainer');
+
+const replaceByList = popCurrentAndNavigateTo('AuctionListContainer');
+
 /** Leaves an auction that no longer exists, so that Back does not lead to it. */
-export const leaveToAuctionList = popCurrentAndNavigateTo('AuctionListContainer');
+export function leaveToAuctionList(id: string) {
+  const { name = '', params } = navigationRef.getCurrentRoute() ?? {};
+  if (name === 'AuctionListContainer') reloadShown();
+  else if (name.startsWith('Auction') && Object(params).id === id) replaceByList();
+  // The user has left it before the answer came.
+  else navigateToAuctionList();
+}

@@ -3,7 +3,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
 import { orEmpty, request } from '@/core/backend/request';
-import { sender } from '@/core/backend/sender';
+import { look, sender } from '@/core/backend/sender';
 import { answer, worker } from '@/core/backend/worker';
 import { markStale } from '@/core/loading/data-version';
 import { keyOf } from '@/core/loading/loaded';
@@ -38,7 +38,7 @@ function* tellFailure(
       icon: Images.illustration.quiz.sorry,
       title: translate('auction.not_found'),
       primaryButtonTitle: translate(isFromCard ? 'general.ok' : 'auction.back_to_list'),
-      onPressPrimaryButton: () => leaveToAuctionList(),
+      onPressPrimaryButton: () => leaveToAuctionList(id),
     }),
   );
 }
@@ -81,7 +81,7 @@ function* reloadAuction(id: string) {
 }
 
 const requestToMakeBidSaga = worker(actions.requestToMakeBid, {
-  once: true,
+  once: ({ id }) => id,
   *run({ id, bid, callback }) {
     yield* request(api.requestToMakeBidAPI, id, { amount: bid });
     yield* reloadAuction(id);
@@ -114,6 +114,10 @@ const deletePayReceiptSaga = sender(actions.deletePayReceipt, {
 
 const onSubmitWinnerDetailsSaga = sender(actions.onSubmitDetails, {
   send: ({ id, ...claim }) => request(api.onSubmitWinnerDetailsAPI, id, claim),
+  *recover({ id }) {
+    const winner = yield* look(request(api.requestWinnerAPI, id));
+    return winner?.isSubmitted ? {} : undefined;
+  },
   failed: tellFailure,
 });
 

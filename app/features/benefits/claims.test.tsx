@@ -263,6 +263,10 @@ test('days of leave wait for a price that could not be loaded', async () => {
   await app.reply(CHECK, { status: 400, errorCode: 17005 });
   await press('Yes');
   expect(app.bodies.at(-1)).toEqual({ leaves: 3 });
+  // The backend wants the user to confirm again.
+  await app.reply('POST /benova/my-leaves', { status: 400, errorCode: 17005 });
+  await press('Yes');
+  expect(app.bodies).toHaveLength(3);
 });
 
 test.each([

@@ -74,6 +74,25 @@ test.each([
   expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
 });
 
+test('without the figures, everything else is within reach', async () => {
+  await (await open()).reply(DASHBOARD, { status: 500 });
+  await press('OK');
+  for (const name of ['Medical Benefits', 'Claims', 'Benova Pin', 'Retry'])
+    expect(await screen.findByRole('button', { name })).toBeVisible();
+  expect(screen.queryByText(/Rp/)).toBeNull();
+});
+
+test('a link into the open dashboard shows the claims that have opened since', async () => {
+  const app = await open();
+  await app.reply(DASHBOARD, { status: 200, data: { ...dashboard, isClaim: false } });
+  act(() => navigateToBenovaDashboard({ fromEmail: true }));
+  await app.reply('GET /benova/my-reimbursement', { status: 200, data: { status: 'DRAFT' } });
+  await app.reply('GET /benova/my-entitle', { status: 200 });
+  expect(await screen.findByText(/enabled again/)).toBeVisible();
+  await app.reply(DASHBOARD, { status: 200, data: dashboard });
+  expect(screen.getByRole('button', { name: /^\+ Add/ })).toBeVisible();
+});
+
 test('after a message about the insurance, a user who has not joined stays on the page that says so', async () => {
   const app = await open({ fromNotification: true, type: 'INSURANCE' });
   await app.reply(DASHBOARD, { status: 400, errorCode: 17000, message: NOT_IN });

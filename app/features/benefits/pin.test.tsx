@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigateToBenovaDashboard } from '@/core/navigation/destinations';
+import { navigationRef } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 
 import { benefits } from '.';
@@ -65,6 +67,16 @@ test('a new PIN is shown, even if it cannot be reloaded', async () => {
   await app.reply(PIN, { status: 500 });
   await press('Show PIN');
   expect(screen.getByText('8')).toBeVisible();
+});
+
+test('a saved PIN closes its form, also below a screen that has opened meanwhile', async () => {
+  const app = await openForm();
+  fireEvent.changeText(field(), '4821');
+  await press('Save');
+  act(() => navigateToBenovaDashboard());
+  await app.reply('POST', { status: 200, errorCode: 0 });
+  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(['BenovaPinContainer', 'BenovaDashboardContainer']);
 });
 
 test('leaving a half-typed PIN asks first', async () => {

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { failureAlert } from '@/core/backend/failure-alerts';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -60,6 +60,7 @@ export function useClaim({
 }: Pick<ClaimFormProps, 'claim' | 'funds' | 'onSaved'>) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const { type, isSaved = false, stats } = claim;
   const isUpdate = stats !== undefined && isEditable(stats);
   const earlier = earlierAmount(funds, claim);
@@ -72,18 +73,18 @@ export function useClaim({
     const finish = ({ errorCode }: ClaimAnswer) => {
       if (errorCode !== undefined) {
         const refusal = refusalOf(errorCode);
-        dispatch(
-          refusal
-            ? showCustomAlert(verdictAlert(refusal, { ...asked, onConfirm: save }))
-            : failureAlert('generic'),
-        );
+        if (refusal)
+          dispatch(showCustomAlert(verdictAlert(refusal, { ...asked, onConfirm: save })));
+        // The backend wants the user to confirm again.
+        else tell({ errorCode });
         return;
       }
       onSaved({ category: ofServer(type), amount: earlier + change, noLeaves, status: 'DRAFT' });
       removedAttachments.forEach((id) => dispatch(deleteAttachmentClaims({ id })));
       const title = t(isUpdate ? 'claims.toast.updated' : 'claims.toast.success');
       dispatch(setToaster({ title, type: 'SUCCESS' }));
-      navigateToBenovaClaim({ isClaimsPage: true });
+      if (isOnTop()) navigateToBenovaClaim({ isClaimsPage: true });
+      else close();
     };
     const save = () => dispatch(send(finish));
     const tell = ({ errorCode, message }: ClaimAnswer) => {

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { addThousandSeparators } from '@/core/format';
-import { navigateToBenovaDashboard } from '@/core/navigation/destinations';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -14,17 +14,20 @@ import type { InsurancePlanOption } from './types';
 export function usePlanChange() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
 
-  const tell = () =>
+  const tell = () => {
+    // Back to the dashboard.
+    close(2);
     dispatch(
       showCustomAlert({
         type: 'GENERAL_NON_CLOSABLE',
         icon: Images.illustration.reservation.success,
         title: t('medical_benefits.update_plan.submit_alert_success'),
         body: t('medical_benefits.update_plan.submit_alert_success_sub'),
-        onPressPrimaryButton: () => navigateToBenovaDashboard(),
       }),
     );
+  };
 
   return (option: InsurancePlanOption) => {
     const { plan, additionalAmount } = option;

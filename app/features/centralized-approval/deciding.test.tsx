@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { Leaving } from '@/components/motion/leaving';
 import { press, startApp } from '@/main/testing';
 
 import { centralizedApproval } from '.';
+import { RejectionNote } from './components/RejectionNote';
 
 const LIST = 'GET /centralize/getUserTimeoff';
 
@@ -45,6 +47,17 @@ test('a rejection needs a note, which goes out exactly as typed, in the query', 
   expect(screen.queryByText('Jane')).toBeNull();
   await app.reply(LIST, waiting());
   expect(await screen.findByText('Nothing is waiting for your decision')).toBeVisible();
+});
+
+test('a note that the phone corrects while the question leaves does not bring it back', () => {
+  const change = jest.fn();
+  startApp([]).show(
+    <Leaving value>
+      <RejectionNote question="Reject?" about="Jane" first="Too lat" onChange={change} />
+    </Leaving>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Notes'), 'Too late');
+  expect(change).not.toHaveBeenCalled();
 });
 
 test('a cancelled note is not kept for the next rejection', async () => {

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigateToChallenge } from '@/core/navigation/destinations';
+import { navigationRef } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
 
 import { challenges } from '.';
+import { requestChallengeList, requestToStartChallenge } from './actions';
 import { dayNumber, periodText } from './challenge-days';
 import { openerOf } from './open-challenge';
 import { isGoodPhoto } from './post-photo';
@@ -64,6 +66,21 @@ test('every link opens its challenge once, as soon as it is on the list', async 
   expect(await screen.findByText('Your Position')).toBeVisible();
 });
 
+test('a link opens nothing over a challenge that the user has opened meanwhile', async () => {
+  const app = startApp([challenges], ME);
+  await app.open({ name: 'ChallengeListContainer' });
+  const run = { ...ride, id: 'run', title: 'Run', joined: false };
+  const list = (...data: Challenge[]) => ({ status: 200, pageNo: 1, data });
+  await app.reply('GET /challenge?pageNo=1&pageSize=10', list(run));
+  act(() => void navigateToChallenge({ challengeId: 'ride' }));
+  app.dispatch(requestChallengeList());
+  await press(/^Run/);
+  await app.reply('GET /challenge/mychallenge/run', { status: 200, data: run });
+  await app.reply('GET /challenge?pageNo=1&pageSize=10', list(run, ride));
+  expect(screen.queryByText('Your Position')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Join Challenge' })).toBeVisible();
+});
+
 test('when joining is refused, an alert says so, and the list opens', async () => {
   const app = startApp([challenges], ME);
   const params = { id: 'ride', isFull: 'AVAILABLE' } as const;
@@ -76,6 +93,14 @@ test('when joining is refused, an alert says so, and the list opens', async () =
   await app.reply('POST /challenge/join/ride', { status: 403 });
   await press('OK');
   expect(await screen.findByText('List of Challenge')).toBeVisible();
+});
+
+test('when joining ends the sign-in, the sign-in page stays on top', async () => {
+  const app = startApp([challenges], ME);
+  app.show(<></>);
+  app.dispatch(requestToStartChallenge({ id: 'ride', callback: jest.fn() }));
+  await app.reply('POST /challenge/join/ride', { status: 401, errorCode: 11002 });
+  expect(app.visited).toEqual(['ChallengeListContainer', 'Auth']);
 });
 
 test('a challenge that has ended since it was listed shows that, and takes no more posts', async () => {
@@ -144,8 +169,16 @@ test('a post waits for its photo, and is sent with the newest one only', async (
   await press('OK');
   expect(await screen.findByRole('button', { name: /^Upload Image/ })).toBeVisible();
 
-  jest.mocked(files.picture).mockResolvedValueOnce({ value: { ...photo } });
-  await choosePhoto(/^Upload Image/);
+  const chooseCopy = () => {
+    jest.mocked(files.picture).mockResolvedValueOnce({ value: { ...photo } });
+    return choosePhoto(/^Upload Image/);
+  };
+  await chooseCopy();
+  await press('Remove Photo');
+  // The same photo again, while the first upload still runs.
+  await chooseCopy();
+  expect(submit()).toBeDisabled();
+  await app.reply('POST /challenge/post/image', { status: 200, data: 'image-1' });
   expect(submit()).toBeDisabled();
   await app.reply('POST /challenge/post/image', { status: 200, data: 'image-2' });
   expect(screen.getByText('Both fields should not be 0')).toBeVisible();
@@ -159,6 +192,8 @@ test('a post waits for its photo, and is sent with the newest one only', async (
   type('Kilometer*', '0');
   type('Meter*', '500');
   await press('Submit Post');
+  // Such as by a link in another app.
+  act(() => navigateToChallenge());
   await app.reply('POST /challenge/post/ride', { status: 200 });
   expect(app.bodies.at(-1)).toEqual({
     description: 'Fresh air',
@@ -168,7 +203,8 @@ test('a post waits for its photo, and is sent with the newest one only', async (
     subTotal: 500,
     total: 0,
   });
-  expect(await screen.findByText('Your Position')).toBeVisible();
+  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(['ChallengeLeaderboardContainer', 'ChallengeListContainer']);
 });
 
 test('a post keeps its photo when a new one fails to upload, and disappears when it is removed', async () => {

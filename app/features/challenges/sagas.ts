@@ -42,8 +42,9 @@ const requestToStartChallengeSaga = sender(actions.requestToStartChallenge, {
   once: ({ id }) => id,
   send: ({ id }) => request(api.requestStartChallengeAPI, id),
   *failed(failure) {
-    yield* handleErrors(failure);
+    // This comes first: `handleErrors` may open the sign-in, which must stay on top.
     navigateToChallenge();
+    yield* handleErrors(failure);
   },
 });
 
@@ -75,7 +76,8 @@ const requestToRemovePostSaga = sender(actions.removeMyPostList, {
 });
 
 const uploadImageSaga = sender(actions.uploadImage, {
-  once: ({ file }) => file.path,
+  // Not its path: a photo that is chosen again during its upload counts as a new one.
+  once: ({ file }) => file,
   repeatable: true,
   busy: ({ isAwaited }) => !!isAwaited,
   *send({ file }) {

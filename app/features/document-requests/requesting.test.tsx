@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import type { Routes } from '@/core/navigation/navigation';
+import { navigateToDocumentRequestDashboard } from '@/core/navigation/destinations';
 import { press, startApp } from '@/main/testing';
 
 import { documentRequests } from '.';
@@ -114,10 +114,10 @@ test('a list of choices that the backend does not have is empty, without an aler
   expect(await screen.findByText('No Options')).toBeVisible();
 });
 
-async function openList(status: 'PENDING' | 'REJECTED', params?: Routes['DocumentRequest']) {
+async function openList() {
   const app = startApp([documentRequests]);
-  await app.open({ name: 'DocumentRequest', params });
-  await app.reply(`${LIST}${status}`, listed(status));
+  await app.open({ name: 'DocumentRequest' });
+  await app.reply(`${LIST}PENDING`, listed('PENDING'));
   return app;
 }
 
@@ -126,7 +126,7 @@ test.each([
   [{ status: 409, message: 'HR is working on it.' }, 'HR is working on it.', true],
   [{ status: 400, message: 'Bad' }, 'Oops, there seems be some problem…', true],
 ])('cancelling, answered with %j, tells: %s', async (reply, told, isStillThere) => {
-  const app = await openList('PENDING');
+  const app = await openList();
   await press('Cancel VISA-26-7');
   expect(await screen.findByText(/visa application number VISA-26-7 request\?/)).toBeVisible();
   await press('Yes');
@@ -160,8 +160,10 @@ test.each([
   },
 );
 
-test('a notification leads to the rejected requests, and they to the reason', async () => {
-  const app = await openList('REJECTED', { fromNotification: true, type: 2 });
+test('a notification leads to the rejected requests, also from the open list, and they to the reason', async () => {
+  const app = await openList();
+  act(() => navigateToDocumentRequestDashboard({ fromNotification: true, type: 2 }));
+  await app.reply(`${LIST}REJECTED`, listed('REJECTED'));
   await press(/Visa Application/);
   const { requestId, requestType, requestDate } = listed('REJECTED').data[0];
   const request = { requestId, requestType, requestDate };

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
+import { navigationRef } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 import { photo } from '@/platform/files/fake';
 
@@ -124,6 +125,17 @@ test.each([
   expect(app.sent).toContain('GET /appvalue/SWAB_TYPE');
 });
 
+test('a photo that was removed although no answer came is gone', async () => {
+  const app = await openCase();
+  await app.reply('GET /familyCovidInfo/swab/7/positive', 'PNG');
+  await press('Remove Image');
+  await press('Yes');
+  await app.reply('DELETE /familyCovidInfo/swab/7/positive', '<html>', 504);
+  await press('OK');
+  await app.reply('GET /familyCovidInfo/swab/7/positive', 'Not found', 404);
+  expect(await screen.findByRole('button', { name: /^Upload Swab Test/ })).toBeVisible();
+});
+
 test('if it is unknown whether there is a photo, the user has to choose one', async () => {
   const app = await openCase();
   await app.reply('GET /familyCovidInfo/swab/7/positive', 'Bad gateway', 502);
@@ -150,6 +162,8 @@ test('after a refused photo only the photo is sent again, unless the case was ch
   await press('Update');
   await app.reply('POST /familyCovidInfo/swab/7/positive', good());
   expect(await screen.findByText('Update Successfully')).toBeVisible();
+  // The form is gone, whatever becomes of the alert.
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(app.sent.filter((line) => line.startsWith('PUT'))).toHaveLength(2);
 });
 

@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
 
-import { navigateToFamilyMemberContainer } from '@/core/navigation/destinations';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -27,7 +26,6 @@ export function useNotices() {
           title: t('FamilyCovidInformation.family_covid_info_update_success_title'),
           body: t('FamilyCovidInformation.family_covid_info_update_success_message'),
           primaryButtonTitle: t('FamilyCovidInformation.back_to_covid_info'),
-          onPressPrimaryButton: () => navigateToFamilyMemberContainer(),
         }),
       ),
     tellRefused: () => tellProblem(),

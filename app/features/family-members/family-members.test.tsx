@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
+import { navigateToFamilyMemberContainer } from '@/core/navigation/destinations';
+import { navigationRef } from '@/core/navigation/navigation';
 import { setProvinceList } from '@/core/session/region-actions';
 import { press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
@@ -35,7 +37,6 @@ const member = {
   fullName: 'Alya',
   age: 10,
   familyRelationship: 'child',
-  familyRelationshipID: 'Anak',
   birthDate: '2016-03-06',
   birthPlace: 'Bogor',
   gender: 'F' as const,
@@ -141,12 +142,15 @@ test('saving again repeats only the steps that failed', async () => {
   await press('Close');
 
   await press('Save');
+  // A message or a link may lead elsewhere meanwhile.
+  act(() => navigateToFamilyMemberContainer());
   await app.reply('PUT /family/myFamily/7/vaccine/a', { status: 201 });
   expect(await screen.findByText(/successfully updated/)).toBeVisible();
   await press('Close');
   expect(app.bodies.at(-1)).toMatchObject({ id: 'a', vaccinationCertificate: 'new' });
   expect(app.sent.filter((line) => !line.startsWith('GET'))).toHaveLength(5);
-  expect(await screen.findByText('My Profile')).toBeVisible();
+  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(['ProfileSettingsContainer', 'FamilyMemberContainer']);
 });
 
 test('if one of two new vaccinations was saved, the form knows its id, and can delete it', async () => {
@@ -185,7 +189,8 @@ test.each([
 ])('after a lost answer a member who %s', async (_, other, next) => {
   const app = startApp([familyMembers]);
   app.show(<></>);
-  const { ID, vaccinationInfos, ...body } = member;
+  const { ID, vaccinationInfos, ...stored } = member;
+  const body = { ...stored, familyRelationshipID: 'Anak' };
   const callback = jest.fn();
   const save = saveFamilyMember({ draft: emptyDraft, member: body, callback });
   app.dispatch(save);

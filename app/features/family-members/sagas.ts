@@ -66,6 +66,7 @@ function* tellWhy(failure: Failure, { callback }: { callback: Outcome }) {
 }
 
 const updateWFHDataSaga = worker(actions.updateWFHData, {
+  repeatable: true,
   once: true,
   busy: true,
   *run({ data, callback }) {
@@ -101,7 +102,8 @@ function* attempt<Value>(
 
 const addMember = sendingOnce({
   send: (member: FamilyMemberBody) => request(api.addFamilyMember, member),
-  *recover({ userId, age, ...told }) {
+  // These three do not come back as they were sent, if at all.
+  *recover({ userId, age, familyRelationshipID, ...told }) {
     const members = (yield* look(request(api.requestFamilyMembers))) ?? [];
     for (const { ID } of members.filter(({ nationalId }) => nationalId === told.nationalId)) {
       const stored = yield* look(request(api.getFamilyMemberDetails, ID));

@@ -50,7 +50,10 @@ export interface VaccinationInfo {
   isVaccinationPlan?: boolean;
 }
 
-export interface FamilyMemberRecord extends Omit<FamilyMemberBody, 'userId'> {
+export interface FamilyMemberRecord extends Omit<
+  FamilyMemberBody,
+  'userId' | 'familyRelationshipID'
+> {
   ID: string;
   vaccinationInfos?: VaccinationInfo[];
 }

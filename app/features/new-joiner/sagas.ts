@@ -18,6 +18,7 @@ const requestChecklistUserDataSaga = loader(actions.requestUserData, {
 });
 
 const requestSaveChecklistProgressSaga = sender(actions.requestSaveProgress, {
+  repeatable: true,
   send: ({ data }) => request(api.postChecklistProgressApi, data),
 });
 

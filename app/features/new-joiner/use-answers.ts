@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { navigateToHome } from '@/core/navigation/destinations';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { setDrawerOpen } from '@/features/home/public';
@@ -11,14 +11,16 @@ import { useTexts } from '@/i18n';
 export function useAnswers() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const show = (alert: Partial<Alert>) =>
     dispatch(showCustomAlert({ type: 'NEW_JOINER_CHECKLIST', closeButton: true, ...alert }));
   const leadHome = {
     primaryButtonTitle: t('new_joiner.checklist.back_to_home'),
     onPressPrimaryButton: () => {
+      if (!isOnTop()) return close();
       navigateToHome();
       // The user came here from the side menu, which is still open.
-      dispatch(setDrawerOpen(false));
+      return dispatch(setDrawerOpen(false));
     },
   };
   return {
@@ -41,7 +43,7 @@ export function useAnswers() {
         body: t('new_joiner.checklist.discard_changes'),
         primaryButtonTitle: t('general.no'),
         secondaryButtonTitle: t('general.yes'),
-        onPressSecondaryButton: () => goBack(),
+        onPressSecondaryButton: () => close(),
       }),
   };
 }

@@ -19,10 +19,12 @@ import { TimeRemaining } from './TimeRemaining';
 
 interface Props {
   auction: AuctionDetail;
+  /** Whether it has ended, and the winner is known. */
+  isSettled: boolean;
   onEnd: () => void;
 }
 
-export function AuctionHeaderCard({ auction, onEnd }: Props) {
+export function AuctionHeaderCard({ auction, isSettled, onEnd }: Props) {
   const t = useTexts();
   const { share } = useSharing();
   const { id, name, description, image, additionalImages, category = '' } = auction;
@@ -74,7 +76,7 @@ export function AuctionHeaderCard({ auction, onEnd }: Props) {
               label={t('auction.time_remaining')}
               endTime={endTime}
               overText={t('general.closed')}
-              isCompleted={status === 'COMPLETED'}
+              isSettled={isSettled}
               onEnd={onEnd}
             />
           )}

@@ -24,20 +24,57 @@ import {
   typeBid,
   type Bidding,
 } from '../amounts';
-import { BID_REFUSALS, NOT_AVAILABLE } from '../refusals';
+import { BID_REFUSALS } from '../refusals';
 
 interface Props extends Bidding {
+  /** The auction's id. */
   id: string;
   onClose: () => void;
+}
+
+export function BidPanel({ id, onClose, ...bidding }: Props) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const send = (bid: number, explain: (refusal?: TextKey) => void) => {
+    const callback = (errorCode?: number) => {
+      const refusal = BID_REFUSALS[errorCode ?? 0];
+      if (errorCode === undefined)
+        dispatch(setToaster({ title: t('auction.bid_success'), type: 'SUCCESS' }));
+      if (isOpen.current) return refusal ? explain(refusal) : onClose();
+      // A user who has closed the panel meanwhile must still learn that the bid was refused.
+      if (refusal) dispatch(setToaster({ title: t(refusal), type: 'FAIL' }));
+    };
+    dispatch(requestToMakeBid({ id, bid, callback }));
+  };
+
+  return (
+    <Sheet blurBackground onClose={onClose} childrenStyle={styles.panel}>
+      <SheetTitle>{t('auction.place_your_bid')}</SheetTitle>
+      <BidForm {...bidding} id={id} onSend={send} />
+    </Sheet>
+  );
+}
+
+interface FormProps extends Bidding {
+  id: string;
+  /** `explain` is called when the bid was refused. */
+  onSend: (bid: number, explain: (refusal?: TextKey) => void) => void;
 }
 
 /** The longest amount, with commas, that a JavaScript number still holds exactly. */
 const LONGEST = 19;
 
-export function BidPanel({ id, onClose, ...bidding }: Props) {
+function BidForm({ id, onSend, ...bidding }: FormProps) {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const isLoading = useProgress(requestToMakeBid) === 'running';
+  const isLoading = useProgress(requestToMakeBid, id) === 'running';
   const { highestBid, multiplier } = bidding;
   const [text, setText] = useState(addThousandSeparators(highestBid));
   const [error, setError] = useState<TextKey>();
@@ -48,18 +85,10 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
     const isHigher = (amountOf(text) ?? 0) > highestBid;
     // Do not replace the text while the user types: the next digit would be added to the new amount.
     if (!isHigher && !isTyping) setText(addThousandSeparators(highestBid));
-    // A refusal still applies, and explains why the amount has changed.
+    // A refusal still applies, and explains why the amount has changed. While a bid is sent, the new amount may be it.
     if (!error || error === 'auction.invalid_format')
-      setError(!isHigher && isTyping ? 'auction.should_be_higher' : undefined);
+      setError(!isHigher && isTyping && !isLoading ? 'auction.should_be_higher' : undefined);
   }
-
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const type = (typed: string) => {
     const next = typeBid(typed, bidding);
@@ -73,22 +102,12 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
   };
   const send = () => {
     const bid = bidOf(text, bidding);
-    if (bid === undefined) return setError('auction.invalid_format');
-    const callback = (errorCode?: number) => {
-      if (errorCode === undefined)
-        dispatch(setToaster({ title: t('auction.bid_success'), type: 'SUCCESS' }));
-      if (errorCode === undefined || errorCode === NOT_AVAILABLE) return onClose();
-      const refusal = BID_REFUSALS[errorCode];
-      setError(refusal);
-      // A user who has closed the panel meanwhile must still learn that the bid was refused.
-      if (refusal && !isOpen.current) dispatch(setToaster({ title: t(refusal), type: 'FAIL' }));
-    };
-    dispatch(requestToMakeBid({ id, bid, callback }));
+    if (bid === undefined) setError('auction.invalid_format');
+    else onSend(bid, setError);
   };
 
   return (
-    <Sheet blurBackground onClose={onClose} childrenStyle={styles.panel}>
-      <SheetTitle>{t('auction.place_your_bid')}</SheetTitle>
+    <>
       <FactRow label={t('auction.multipliers')}>{multiplierText(multiplier)}</FactRow>
       <View style={styles.steps}>
         <Button
@@ -118,7 +137,7 @@ export function BidPanel({ id, onClose, ...bidding }: Props) {
       <Button filled disabled={!!error || isLoading || !canBid(text, bidding)} onPress={send}>
         {t(isLoading ? 'general.please_wait' : 'auction.bid_now')}
       </Button>
-    </Sheet>
+    </>
   );
 }
 

@@ -7,7 +7,7 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Caption } from '@/components/text/Typography';
-import { navigateToAuction } from '@/core/navigation/destinations';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { EnvConfig } from '@/core/settings';
 import { Images } from '@/core/theme';
@@ -30,6 +30,7 @@ interface Props {
 export function ReceiptForm({ id, winner, onChangeReceipt, onSubmitted }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const [name, setName] = useState(winner.name ?? '');
   const [phone, setPhone] = useState(winner.phoneNumber ?? '');
   const [address, setAddress] = useState(winner.address ?? '');
@@ -43,6 +44,8 @@ export function ReceiptForm({ id, winner, onChangeReceipt, onSubmitted }: Props)
 
   const tellSuccess = () => {
     onSubmitted();
+    // Back to the auction.
+    close();
     const email = EnvConfig.AUCTION_MAILBOX;
     dispatch(
       showCustomAlert({
@@ -54,7 +57,6 @@ export function ReceiptForm({ id, winner, onChangeReceipt, onSubmitted }: Props)
           t('auction.payment_receipt_submitted_para_2', { email }),
         ].join('\n\n'),
         primaryButtonTitle: t('auction.back_to_auction_list'),
-        onPressPrimaryButton: () => navigateToAuction({ id }),
       }),
     );
   };

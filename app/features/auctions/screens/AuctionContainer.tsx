@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -25,15 +25,22 @@ import type { AuctionBidder } from '../types';
 
 const renderBidder = (bidder: AuctionBidder) => <BidderRow {...bidder} />;
 
-export default function AuctionContainer({ route }: ScreenProps<'AuctionContainer'>) {
-  const { id } = route.params;
+/** A link may open another auction on this very screen. With the key, nothing of the old one stays. */
+export default function AuctionContainer({ route: { params } }: ScreenProps<'AuctionContainer'>) {
+  return <Auction key={params.id} id={params.id} />;
+}
+
+function Auction({ id }: { id: string }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { head: auction, total = 0, ...bidders } = useList(requestAuction, { id });
   const isCompleted = auction?.status === 'COMPLETED';
   const isRunning = auction?.status === 'ONGOING';
   const winner = useRecord(requestWinner, isCompleted ? { id } : false);
+  // The backend may take a moment to name the winner. Where nobody has bid, nobody has won.
+  const isSettled = isCompleted && (total === 0 || !!winner.value?.winnerUserId);
   const [isBidding, setIsBidding] = useState(false);
+  const list = useRef<{ showTop: () => void }>(null);
 
   const reload = () => {
     bidders.onReload();
@@ -42,6 +49,8 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
   const end = () => {
     // The list still shows this auction as running.
     markStale();
+    // The winner stands at the top. Later, while the backend is asked again, the user may be reading the bidders.
+    if (isRunning) list.current?.showTop();
     reload();
   };
   const bid = () => {
@@ -53,16 +62,19 @@ export default function AuctionContainer({ route }: ScreenProps<'AuctionContaine
     <Screen title={t('auction.title')}>
       <List
         {...bidders}
+        ref={list}
         lined
-        onReload={reload}
+        onReload={() => {
+          list.current?.showTop();
+          reload();
+        }}
         onMore={bidders.rows?.length === total ? undefined : bidders.onMore}
         placeholder={shapes.cover}
         header={
           auction && (
             <View style={styles.header}>
-              <AuctionHeaderCard auction={auction} onEnd={end} />
+              <AuctionHeaderCard auction={auction} isSettled={isSettled} onEnd={end} />
               {isCompleted && (
-                // Where nobody has bid, nobody has won.
                 <Loaded small {...winner} placeholder={total > 0 && winnerPlaceholder}>
                   {(found) =>
                     found.winnerUserId && (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -11,6 +11,7 @@ import { shapes } from '@/components/loading/shapes';
 import { useList } from '@/core/loading/loaded';
 import { navigateToAuction, navigateToAuctionList } from '@/core/navigation/destinations';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showFilterView } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -40,20 +41,27 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
   const tab = chosenTab ?? known[0]?.status;
   const auctions = useList(requestAuctionList, tab ? { selectedCategory: tab, ...orders } : false);
 
+  const list = useRef<{ showTop: () => void }>(null);
+  const { isOnTop } = useThisScreen();
+
   const auctionId = route.params?.auctionId;
   useEffect(() => {
     if (!auctionId) return;
     // Cleared, so that another link to the same auction opens it again.
     navigateToAuctionList({ auctionId: undefined });
-    const callback = () => navigateToAuction({ id: auctionId });
+    const callback = () => isOnTop() && navigateToAuction({ id: auctionId });
     dispatch(requestAuction({ id: auctionId, callback }));
-  }, [auctionId, dispatch]);
+  }, [auctionId, isOnTop, dispatch]);
 
-  const select = (next?: AuctionTab) => {
-    setChosenTab(next);
-    setOrders(DEFAULT_ORDERS);
-  };
   const { priceOrder, publishOrder } = orders;
+  const show = (next?: AuctionTab, by = DEFAULT_ORDERS) => {
+    setChosenTab(next);
+    setOrders(by);
+    list.current?.showTop();
+    const isSame = next === tab && by.priceOrder === priceOrder && by.publishOrder === publishOrder;
+    // Another tab or order loads by itself.
+    if (next && isSame) dispatch(requestAuctionList({ selectedCategory: next, ...by, pageNo: 1 }));
+  };
   const openFilter = () =>
     dispatch(
       showFilterView({
@@ -74,13 +82,13 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
         ],
         chosen: { priceOrder: [priceOrder], publishOrder: [publishOrder] },
         onApplyFilter: ({ chosen }) => {
-          setOrders({
+          show(tab, {
             priceOrder: chosen.priceOrder?.[0] ?? priceOrder,
             publishOrder: chosen.publishOrder?.[0] ?? publishOrder,
           });
           tabs.onReload();
         },
-        onResetFilter: () => select(tab),
+        onResetFilter: () => show(tab),
       }),
     );
 
@@ -100,7 +108,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
             count: value,
             selected: status === tab,
           }))}
-          onSelectChip={({ id }) => select(id)}
+          onSelectChip={({ id }) => show(id)}
         />
         <View style={styles.filter}>
           <FilterButton
@@ -115,6 +123,7 @@ export default function AuctionListContainer({ route }: ScreenProps<'AuctionList
       </AboveList>
       <List
         {...shown}
+        ref={list}
         testID="AUCTION_LIST.LIST"
         onReload={() => {
           tabs.onReload();

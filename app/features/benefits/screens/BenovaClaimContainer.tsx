@@ -15,6 +15,7 @@ import { showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { getBenovaDashboard, NOT_REGISTERED } from '../actions';
 import { deleteClaims, getBenovaReimbursement, type Reimbursement } from '../claim-actions';
 import { removalAlert } from '../claim-alerts';
 import { totalOf } from '../claim-amounts';
@@ -34,9 +35,13 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
   const t = useTexts();
   const reimbursement = useRecord(getBenovaReimbursement);
   useScreenTag('Benova Claim');
+  // Claims may have opened since the dashboard was loaded from which the user came.
+  const newest = useRecord(getBenovaDashboard, { inBackground: true }, { reload: 'always' }).value;
+  const isEligible =
+    (newest === NOT_REGISTERED ? undefined : newest?.isClaim) ?? route.params?.isEligible;
   // Claims that were sent can be viewed all year.
   const isOpen = ({ status }: Reimbursement) =>
-    route.params?.isEligible === true || !isDraft(status ?? 'unknown');
+    isEligible === true || !isDraft(status ?? 'unknown');
   return (
     <Screen title={t('claims.title')}>
       <Loaded shape="facts" {...reimbursement}>

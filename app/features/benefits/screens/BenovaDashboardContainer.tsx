@@ -8,6 +8,7 @@ import { shapes } from '@/components/loading/shapes';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loading/loaded';
 import type { Routes, ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { useTexts } from '@/i18n';
 
 import { getBenovaDashboard, NOT_REGISTERED } from '../actions';
@@ -26,24 +27,28 @@ export default function BenovaDashboardContainer({
   const t = useTexts();
   const navigation = useNavigation<{ setParams: (params: Params) => void }>();
   const dashboard = useRecord(getBenovaDashboard, {}, { reload: 'always' });
-  const { value } = dashboard;
+  const { isOnTop } = useThisScreen();
+  const { value, progress, onReload } = dashboard;
+  const hasFailed = !value && progress === 'failed';
   const isEligible = value === NOT_REGISTERED ? undefined : value?.isClaim;
   const next = fromEmail ? 'CLAIM' : fromNotification && type;
   useScreenTag('Benova Dashboard');
 
   // Opens the target of a message or a link once, as soon as it is known whether claims are open.
   useEffect(() => {
-    if (!value || !next) return;
+    if (!value || !next || !isOnTop()) return;
     navigation.setParams({ fromEmail: undefined, fromNotification: undefined, type: undefined });
     if (next === 'CLAIM') navigateToBenovaClaim({ isEligible });
     // Users who have not joined have no plan: this screen says so.
     else if (value !== NOT_REGISTERED) navigateToBenovaMedicalBenefits();
-  }, [value, next, isEligible, navigation]);
+  }, [value, next, isEligible, isOnTop, navigation]);
 
   return (
     <Screen title={t('dashboard.title')}>
       <Loaded
         {...dashboard}
+        // Without the figures, everything else is still within reach.
+        value={hasFailed ? {} : value}
         placeholder={
           <ScrollPage>
             <BenovaWelcomeCard />
@@ -58,7 +63,7 @@ export default function BenovaDashboardContainer({
             ) : (
               <>
                 <BenovaWelcomeCard />
-                <EntitlementCard {...loaded} />
+                <EntitlementCard {...loaded} onReload={hasFailed ? onReload : undefined} />
                 <BenovaMenuButton
                   text={t('dashboard.medical_benefits')}
                   onPress={() => navigateToBenovaMedicalBenefits()}

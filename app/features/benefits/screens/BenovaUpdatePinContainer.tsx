@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -11,7 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
 import { useProgress } from '@/core/loading/progress';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -21,7 +20,7 @@ import { updateBenovaPin } from '../actions';
 export default function BenovaUpdatePinContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const { close } = useThisScreen();
   const [code, setCode] = useState('');
   const [wasSent, setWasSent] = useState(false);
   const isSent = useProgress(updateBenovaPin) !== 'failed' && wasSent;
@@ -31,12 +30,10 @@ export default function BenovaUpdatePinContainer() {
 
   const save = () => {
     setWasSent(true);
-    // The user may have left meanwhile.
-    const callback = () => navigation.isFocused() && goBack();
-    dispatch(updateBenovaPin({ data: { pin: code }, callback }));
+    dispatch(updateBenovaPin({ data: { pin: code }, callback: () => close() }));
   };
   const leave = () => {
-    if (!code || isSent) return goBack();
+    if (!code || isSent) return close();
     return dispatch(
       showCustomAlert({
         type: 'GENERAL_CLOSABLE',
@@ -48,7 +45,7 @@ export default function BenovaUpdatePinContainer() {
         secondaryActs: true,
         deleteButton: true,
         invertButtonOrder: true,
-        onPressSecondaryButton: goBack,
+        onPressSecondaryButton: () => close(),
       }),
     );
   };

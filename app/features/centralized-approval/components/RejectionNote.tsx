@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
+import { Leaving } from '@/components/motion/leaving';
 import { Caption, Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -19,9 +20,11 @@ interface Props {
 export function RejectionNote({ question, about, first, onChange }: Props) {
   const t = useTexts();
   const [note, setNote] = useState(first);
+  const isLeaving = useContext(Leaving);
   const change = (text: string) => {
     setNote(text);
-    onChange(text);
+    // An iPhone corrects the last word when the field loses the focus: an answered question must not come back.
+    if (!isLeaving) onChange(text);
   };
   return (
     <>

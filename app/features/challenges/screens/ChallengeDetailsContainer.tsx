@@ -6,7 +6,8 @@ import { Screen } from '@/components/layout/Screen';
 import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { useRecord } from '@/core/loading/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { useTexts } from '@/i18n';
 
 import { requestChallengeDetails, requestToStartChallenge } from '../actions';
@@ -20,9 +21,10 @@ export default function ChallengeDetailsContainer({
   const { id, isFull } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close, isOnTop } = useThisScreen();
   const details = useRecord(requestChallengeDetails, { id });
   const join = (item: ChallengeDetails) => {
-    const callback = () => navigateToChallengeLeaderBoard({ item });
+    const callback = () => isOnTop() && navigateToChallengeLeaderBoard({ item });
     // The list may not have known yet that the user takes part.
     if (item.joined) return callback();
     dispatch(requestToStartChallenge({ id, callback }));
@@ -39,7 +41,7 @@ export default function ChallengeDetailsContainer({
             </ScrollPage>
             <BottomBar>
               <ButtonRow>
-                <Button onPress={goBack}>{t('general.back')}</Button>
+                <Button onPress={() => close()}>{t('general.back')}</Button>
                 {canJoin(challenge) && (
                   <Button filled onPress={() => join(challenge)}>
                     {t('challenge.join_challenge')}

@@ -5,6 +5,7 @@ import { List } from '@/components/lists/List';
 import { Subtitle } from '@/components/text/Typography';
 import { useList } from '@/core/loading/loaded';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -21,6 +22,7 @@ export default function ChallengeListContainer({
   const t = useTexts();
   const challenges = useList(requestChallengeList, {}, { reload: 'always' });
   const { rows } = challenges;
+  const { isOnTop } = useThisScreen();
 
   // Each link sets new parameters, even while the list is open, and opens its challenge once.
   const followed = useRef<typeof params>(undefined);
@@ -29,8 +31,9 @@ export default function ChallengeListContainer({
     const wanted = rows?.find(({ id }) => String(id) === params.challengeId);
     if (!wanted) return;
     followed.current = params;
-    openerOf(wanted)?.();
-  }, [params, rows]);
+    // The user may be reading another one by now.
+    if (isOnTop()) openerOf(wanted)?.();
+  }, [params, rows, isOnTop]);
 
   return (
     <Screen title={t('challenge.title')}>

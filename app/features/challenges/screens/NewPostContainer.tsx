@@ -7,7 +7,8 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
-import { goBack, goBackBy, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { regexNoEmptyString, regexTime, validateDigits } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
@@ -20,6 +21,7 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
   const { id, type } = route.params;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const [photo, setPhoto] = useState<PostPhoto>();
   const [caption, setCaption] = useState('');
   const [kilometer, setKilometer] = useState('');
@@ -45,7 +47,7 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
     const [total, subTotal] = figures.map(Number);
     const data = { description: caption, duration, imageId, location, subTotal, total };
     // Closes the form and the posts, back to the ranking.
-    const callback = () => goBackBy(2);
+    const callback = () => close(2);
     dispatch(requestToAddPost({ id, data, callback }));
   };
 
@@ -54,7 +56,7 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
       <Form
         footer={
           <ButtonRow>
-            <Button onPress={goBack}>{t('general.cancel')}</Button>
+            <Button onPress={() => close()}>{t('general.cancel')}</Button>
             <Button
               filled
               disabled={!imageId || !caption || !hasFigures || !duration || !location}

@@ -8,7 +8,7 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { PictureViewer } from '@/components/pictures/PictureViewer';
 import { Caption } from '@/components/text/Typography';
-import { navigateToDocumentRequestDashboard } from '@/core/navigation/destinations';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -31,10 +31,12 @@ interface Props {
 export function RequestForm({ type, title, notice, submit, children }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const [isPreviewing, setIsPreviewing] = useState(false);
 
   const leave = () => {
-    navigateToDocumentRequestDashboard();
+    // Also the choice of the document: back to the requests.
+    close(2);
     dispatch(setToaster({ type: 'SUCCESS', title: t('document_request.toast.request_success') }));
   };
   const ask = () =>

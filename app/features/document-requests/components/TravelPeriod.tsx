@@ -45,7 +45,7 @@ export function TravelPeriod({ period, onChange }: Props) {
         <CalendarPanel
           key={chosen}
           selected={period[chosen]}
-          current={from ?? to}
+          current={period[chosen] ?? from ?? to}
           minimumDate={chosen === 'to' ? from : undefined}
           maximumDate={chosen === 'from' ? to : undefined}
           onDateChange={(date) => {

@@ -26,9 +26,14 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
     { key: 'APPROVED', title: t('document_request.document_second_tabs') },
     { key: 'REJECTED', title: t('document_request.document_third_tabs') },
   ];
-  const [status, setStatus] = useState(tabs[params?.type ?? 0]?.key ?? 'PENDING');
+  const [chosen, setChosen] = useState<{ status: RequestStatus; params: typeof params }>();
+  // A notification may name a tab while the screen is open.
+  const status =
+    chosen && chosen.params === params
+      ? chosen.status
+      : (tabs[params?.type ?? 0]?.key ?? 'PENDING');
   const choose = (next: RequestStatus) => {
-    setStatus(next);
+    setChosen({ status: next, params });
     // HR may have decided since the list was loaded.
     dispatch(getMyRequestList({ status: next, inBackground: true }));
   };

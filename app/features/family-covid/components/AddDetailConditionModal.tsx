@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
@@ -31,13 +31,29 @@ const OTHER = 'OTHER';
 
 const testID = (field: string) => `FAMILY_COVID_INFORMATION.DETAILED_CONDITIONS_CONTAINER.${field}`;
 
-export function AddDetailConditionModal({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
+export function AddDetailConditionModal(props: Props) {
+  const t = useTexts();
+  return (
+    <Sheet draggable={false} onClose={props.onClose} childrenStyle={styles.sheet}>
+      <SheetTitle>{t('detailed-conditions.popup.title')}</SheetTitle>
+      <ConditionForm {...props} />
+    </Sheet>
+  );
+}
+
+function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
   const t = useTexts();
   const serverText = useServerText();
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const [ticked, setTicked] = useState<string[]>([]);
   const [other, setOther] = useState('');
   const hasOther = ticked.includes(OTHER);
+
+  const scroll = useRef<ScrollView>(null);
+  /** The field for the user's own words is the last one, and would stay behind the buttons or the keyboard. */
+  const showLast = () => {
+    if (hasOther && !isCalendarOpen) scroll.current?.scrollToEnd();
+  };
 
   const toggle = (code: string) =>
     setTicked(ticked.includes(code) ? ticked.filter((each) => each !== code) : [...ticked, code]);
@@ -51,9 +67,11 @@ export function AddDetailConditionModal({ symptoms, day, onChangeDay, onAdd, onC
   };
 
   return (
-    <Sheet draggable={false} onClose={onClose} childrenStyle={styles.sheet}>
-      <SheetTitle>{t('detailed-conditions.popup.title')}</SheetTitle>
+    <>
       <ScrollView
+        ref={scroll}
+        onLayout={showLast}
+        onContentSizeChange={showLast}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
         contentContainerStyle={styles.fields}
@@ -111,7 +129,7 @@ export function AddDetailConditionModal({ symptoms, day, onChangeDay, onAdd, onC
           {t('general.add')}
         </Button>
       </ButtonRow>
-    </Sheet>
+    </>
   );
 }
 

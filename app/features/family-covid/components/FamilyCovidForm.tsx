@@ -8,6 +8,7 @@ import { Form } from '@/components/fields/Form';
 import { HeaderCard } from '@/components/layout/HeaderCard';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useRecord } from '@/core/loading/loaded';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/store/state';
 import { Images } from '@/core/theme';
@@ -41,6 +42,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const t = useTexts();
   const serverText = useServerText();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { tellDone, tellRefused, tellPhotoIsMissing } = useNotices();
   const conditions = useSelector((state) => state.familyCovidInfoReducer.detailConditions);
   const [first] = useState(() => draftOf(choices, stored));
@@ -48,9 +50,7 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const [arrived, setArrived] = useState<Arrived>();
   const { relationship, condition, photo } = draft;
   const id = stored?.id;
-  const savedPhoto = useRecord(findSwabTestImage, id ? { id, inBackground: true } : false, {
-    reload: 'never',
-  });
+  const savedPhoto = useRecord(findSwabTestImage, id ? { id, inBackground: true } : false);
   const body = bodyOf(draft, conditions, !!savedPhoto.value?.address);
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
@@ -65,8 +65,9 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const edit = (change: Partial<CovidDraft>) => setDraft((before) => ({ ...before, ...change }));
   const told = (left?: Arrived, message?: string) => {
     setArrived(left);
-    if (left) tellPhotoIsMissing(message);
-    else tellDone();
+    if (left) return tellPhotoIsMissing(message);
+    close();
+    return tellDone();
   };
   const save = () => {
     if (!body) return;
@@ -136,7 +137,9 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
           swabTypes={choices.swabTypes}
           onEdit={edit}
           // If it is unknown whether a photo is stored, the user has to choose one.
-          savedPhoto={id && savedPhoto.progress !== 'failed' ? savedPhoto : undefined}
+          savedPhoto={
+            id && (savedPhoto.value || savedPhoto.progress !== 'failed') ? savedPhoto : undefined
+          }
           onRemoveSaved={() => id && askToRemovePhoto(id)}
           testIDs={{
             type: testID('SWAB_TEST_TYPES_LIST'),

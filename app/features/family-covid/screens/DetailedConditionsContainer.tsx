@@ -27,7 +27,7 @@ export default function DetailedConditionsContainer() {
   const symptoms = list.rows;
   const [isAdding, setIsAdding] = useState(false);
   // Kept here, so that the next entry starts with the date of the last one.
-  const [day, setDay] = useState(() => now().format('YYYY-MM-DD'));
+  const [day, setDay] = useState<string>();
   useScreenTag('Family Member Detailed Conditions');
 
   return (
@@ -51,7 +51,7 @@ export default function DetailedConditionsContainer() {
       {isAdding && symptoms && (
         <AddDetailConditionModal
           symptoms={symptoms}
-          day={day}
+          day={day ?? now().format('YYYY-MM-DD')}
           onChangeDay={setDay}
           onAdd={(condition) => dispatch(addDetailedCondition(condition))}
           onClose={() => setIsAdding(false)}

@@ -5,7 +5,8 @@ import { Screen } from '@/components/layout/Screen';
 import { Loaded } from '@/components/loading/Loaded';
 import { useScreenTag } from '@/core/analytics';
 import { useRecord } from '@/core/loading/loaded';
-import { goBack, type ScreenProps } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useTexts } from '@/i18n';
 
@@ -16,6 +17,7 @@ export default function FamilyCovidInformation({ route }: ScreenProps<'FamilyCov
   const id = route.params?.familyCovidInformation?.id;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const form = useRecord(getFamilyCovidInformationDetails, { id }, { reload: 'never' });
   const isBegun = useRef(false);
   const noteBegun = useCallback((value: boolean) => {
@@ -25,7 +27,7 @@ export default function FamilyCovidInformation({ route }: ScreenProps<'FamilyCov
 
   const leave = () => {
     if (!isBegun.current) {
-      goBack();
+      close();
       return;
     }
     dispatch(
@@ -35,7 +37,7 @@ export default function FamilyCovidInformation({ route }: ScreenProps<'FamilyCov
         body: t('FamilyCovidInformation.leave_page_message'),
         primaryButtonTitle: t('general.no'),
         secondaryButtonTitle: t('general.yes'),
-        onPressSecondaryButton: () => goBack(),
+        onPressSecondaryButton: () => close(),
       }),
     );
   };

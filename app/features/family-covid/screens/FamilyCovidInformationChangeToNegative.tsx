@@ -10,6 +10,7 @@ import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loading/loaded';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { useTexts } from '@/i18n';
 
 import { changeToNegative, getSwabList } from '../actions';
@@ -26,6 +27,7 @@ export default function FamilyCovidInformationChangeToNegative({
   const { userId, relationship, fullName, address } = route.params.updateUser;
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { tellDone, tellRefused, tellPhotoIsMissing } = useNotices();
   const list = useList(getSwabList, {}, { reload: 'never' });
   const [draft, setDraft] = useState<SwabDraft>({ swabTestDate: '' });
@@ -35,8 +37,10 @@ export default function FamilyCovidInformationChangeToNegative({
 
   const told = (left?: Arrived, message?: string) => {
     setArrived(left);
-    if (left) tellPhotoIsMissing(message);
-    else tellDone();
+    if (left) return tellPhotoIsMissing(message);
+    // Also the form of the case: back to the family.
+    close(2);
+    return tellDone();
   };
   const confirm = () => {
     if (!swabType) return;

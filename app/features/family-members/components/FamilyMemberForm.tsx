@@ -6,7 +6,7 @@ import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
@@ -34,6 +34,7 @@ interface Props {
 export function FamilyMemberForm({ choices, ...stored }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { tellDone, tellProblem } = useNotices();
   const userId = useSelector(({ appReducer }) => appReducer.profile?.id ?? appReducer.tokens.id);
   const [draft, setDraft] = useState(stored.draft);
@@ -85,14 +86,14 @@ export function FamilyMemberForm({ choices, ...stored }: Props) {
       return;
     }
     tellDone();
-    goBack();
+    close();
   };
 
   return (
     <Form
       footer={
         <ButtonRow>
-          <Button onPress={() => goBack()}>{t('general.cancel')}</Button>
+          <Button onPress={() => close()}>{t('general.cancel')}</Button>
           <Button
             filled
             disabled={!member}

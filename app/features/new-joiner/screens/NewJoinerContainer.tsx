@@ -9,7 +9,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useRecord } from '@/core/loading/loaded';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { BLANK, useShownUser } from '@/core/session/use-shown-user';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -24,6 +24,7 @@ export default function NewJoinerContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
   const answers = useAnswers();
+  const { close } = useThisScreen();
   const person = useShownUser();
   const hasChecklist = person.layer !== 'Layer 0';
   // Never reloaded: that would remove ticks that are not saved yet.
@@ -66,7 +67,7 @@ export default function NewJoinerContainer() {
   return (
     <Screen
       title={t('new_joiner.checklist.title')}
-      onBack={() => (isUnsaved ? answers.askBeforeLeaving() : goBack())}
+      onBack={() => (isUnsaved ? answers.askBeforeLeaving() : close())}
     >
       <ScrollPage>
         <NewJoinerProfileCard person={person} progress={shownProgress} />
