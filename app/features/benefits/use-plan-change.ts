@@ -18,7 +18,7 @@ export function usePlanChange() {
 
   const tell = () => {
     // Back to the dashboard.
-    close(2);
+    close({ below: 1 });
     dispatch(
       showCustomAlert({
         type: 'GENERAL_NON_CLOSABLE',

@@ -47,7 +47,7 @@ export default function NewPostContainer({ route }: ScreenProps<'NewPostContaine
     const [total, subTotal] = figures.map(Number);
     const data = { description: caption, duration, imageId, location, subTotal, total };
     // Closes the form and the posts, back to the ranking.
-    const callback = () => close(2);
+    const callback = () => close({ below: 1 });
     dispatch(requestToAddPost({ id, data, callback }));
   };
 

@@ -36,7 +36,7 @@ export function RequestForm({ type, title, notice, submit, children }: Props) {
 
   const leave = () => {
     // Also the choice of the document: back to the requests.
-    close(2);
+    close({ below: 1 });
     dispatch(setToaster({ type: 'SUCCESS', title: t('document_request.toast.request_success') }));
   };
   const ask = () =>

@@ -39,7 +39,7 @@ export default function FamilyCovidInformationChangeToNegative({
     setArrived(left);
     if (left) return tellPhotoIsMissing(message);
     // Also the form of the case: back to the family.
-    close(2);
+    close({ below: 1 });
     return tellDone();
   };
   const confirm = () => {
