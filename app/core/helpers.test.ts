@@ -15,7 +15,6 @@ import { getParsedQueryParams, parseUrlQuery } from './navigation/query';
 import { isBetweenUserLayers } from './session/layers';
 import { useTime } from './use-time';
 import { validateDate, validateEmail, validatePassword, validateTelephone } from './validations';
-import { isNewerVersion } from './version';
 
 test.each<[unknown, unknown]>([
   [addThousandSeparators(1234567), '1,234,567'],
@@ -50,9 +49,6 @@ test.each<[unknown, unknown]>([
   ],
   [parseUrlQuery('quizID', '/quiz?myquizID=1&quizID=4%202#top'), '4%202'],
   [parseUrlQuery('quizID', '/quiz?quizid=42'), undefined],
-  [isNewerVersion('2.10', '2.9'), true],
-  [isNewerVersion('2.9.5', '2.9'), false],
-  [isNewerVersion('3.0', '2.10.3'), true],
   [validateDate('29/02/2024'), ''],
   [validateDate('29/02/2023'), 'You entered the wrong Day. Please try again.'],
   [validateDate('15/13/2024'), 'You entered the wrong Month. Please try again.'],

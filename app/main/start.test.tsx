@@ -40,7 +40,10 @@ function beginWith(name: string) {
 test('reports a lost connection until the first screen is replaced, and closes no other alert', () => {
   const { changeState, replace, ...app } = beginWith('DualAuthLogin');
   const question = 'Forgot your PIN?';
-  app.dispatch(showCustomAlert({ type: 'FORGET_PIN_ALERT', title: question }));
+  const onPressPrimaryButton = () => undefined;
+  app.dispatch(
+    showCustomAlert({ type: 'FORGET_PIN_ALERT', title: question, onPressPrimaryButton }),
+  );
   act(() => setOnline(true));
   expect(isShown(question)).toBe(true);
   act(() => setOnline(false));
@@ -51,7 +54,12 @@ test('reports a lost connection until the first screen is replaced, and closes n
   act(() => setOnline(true));
   expect(isShown(question)).toBe(true);
 
-  app.dispatch(showCustomAlert({ show: false }));
+  const failure = 'Oops';
+  app.dispatch(showCustomAlert({ type: 'SOMETHING_WENT_WRONG', title: failure }));
+  act(() => setOnline(false));
+  act(() => setOnline(true));
+  expect(isShown(failure)).toBe(false);
+
   act(() => setOnline(false));
   expect(isShown(offline)).toBe(true);
   replace('HomeStack');

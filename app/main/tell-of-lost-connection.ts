@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 
 import { offlineAlert } from '@/core/backend/failure-alerts';
 import { navigationRef } from '@/core/navigation/navigation';
-import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
+import { hideCustomAlert, showCustomAlert, type Alert } from '@/core/overlay-actions';
 import type { RootState } from '@/core/store/state';
 import { Images } from '@/core/theme';
 import { connectivity } from '@/platform/connectivity';
@@ -15,6 +15,10 @@ interface Store {
 
 /** The first screen for users who have to sign in or to unlock the app. */
 const beforeHome = ['MainLogin', 'DualAuthLogin'];
+
+/** By then, the page behind an alert about a failed call may have loaded. */
+const isQuestion = ({ type, onPressPrimaryButton }: Alert) =>
+  onPressPrimaryButton !== undefined && type !== 'MAINTENANCE';
 
 /**
  * Shows an alert as soon as the connection is lost, until home has opened. After that only failed calls report it, so
@@ -35,7 +39,7 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
       tells = isBeforeHome;
       if (!isTold) return;
       dispatch(hideCustomAlert());
-      if (covered.show) dispatch(showCustomAlert(covered));
+      if (covered.show && isQuestion(covered)) dispatch(showCustomAlert(covered));
     } else if (tells && !isTold) {
       covered = shownAlert();
       dispatch(offlineAlert());

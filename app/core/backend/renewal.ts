@@ -22,7 +22,8 @@ export function* renewedToken(refused: Failure): SagaGenerator<Token | undefined
     // Detached: the screen that asked may close while other calls still wait.
     if (!renewal?.isRunning()) renewal = yield* spawn(renew, tokens);
     const failure = yield* join(renewal);
-    if (failure) throw failure;
+    // Each call gets its own: what becomes known about one does not hold for the others.
+    if (failure) throw new Failure(failure, failure);
   }
   const { accessToken } = yield* select(tokenObject);
   return accessToken === token ? undefined : accessToken;

@@ -14,8 +14,9 @@ interface Letter {
 }
 
 const sendLetter = createAction<{ text: string; callback?: () => void }>('SEND_LETTER');
-const sendLetterSaga = () =>
+const sendLetterSaga = (isExact = false) =>
   sender(sendLetter, {
+    isExact,
     send: ({ text }) =>
       request((token) => Api<Envelope>('/letters', 'POST', token, null, { text })),
     *recover({ text }) {
@@ -26,7 +27,7 @@ const sendLetterSaga = () =>
     },
   });
 
-const start = () => startApp([{ workers: [sendLetterSaga()] }]);
+const start = (isExact?: boolean) => startApp([{ workers: [sendLetterSaga(isExact)] }]);
 const sentOnly = (app: ReturnType<typeof start>) => app.sent.map((line) => line.split(' ')[0]);
 
 test.each([
@@ -67,14 +68,17 @@ test('a letter that was changed after the lost answer is sent at once', async ()
   expect(sentOnly(app)).toEqual(['POST', 'POST', 'GET']);
 });
 
-test('after two lost letters it sends at once: the one that it finds may be the wrong one', async () => {
-  const app = start();
+test.each([
+  ['sends at once: the one that it finds may be an earlier version', false, 'POST'],
+  ['looks all the same if it compares the whole letter', true, 'GET'],
+])('after two lost letters it %s', async (_, isExact, next) => {
+  const app = start(isExact);
   for (const text of ['a', 'b']) {
     app.dispatch(sendLetter({ text }));
     await app.reply('POST', '<html>', 504);
   }
   app.dispatch(sendLetter({ text: 'b' }));
-  expect(sentOnly(app)).toEqual(['POST', 'POST', 'POST']);
+  expect(sentOnly(app)).toEqual(['POST', 'POST', next]);
 });
 
 test('sends nothing while it cannot find out whether the letter exists', async () => {

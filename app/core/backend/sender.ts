@@ -24,6 +24,11 @@ interface Sending<Payload, Reply> {
    */
   recover?: (payload: Payload) => SagaGenerator<Reply | undefined>;
   /**
+   * `recover` compares the whole record. Then it also looks if several different ones were lost. Otherwise it might
+   * find one that the user has changed since, and the change would seem to have arrived.
+   */
+  isExact?: boolean;
+  /**
    * Replaces `send` after a lost answer, also if the user has changed something since. It continues with the record
    * that has arrived. Only for records with a unique key, or of which there can be only one.
    */
@@ -49,7 +54,7 @@ const MINUTES_TO_REMEMBER = 15;
 
 /** Sends, and after a lost answer looks first whether the record exists already. */
 export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
-  const { send, recover, resend, seenIn } = job;
+  const { send, recover, isExact, resend, seenIn } = job;
   /** What was sent without an answer. */
   let lost: { userId?: string; content: string; time: Dayjs }[] = [];
 
@@ -59,10 +64,10 @@ export function sendingOnce<Payload, Reply>(job: Sending<Payload, Reply>) {
     lost = lost.filter(
       (each) => each.userId === userId && now().diff(each.time, 'minute') < MINUTES_TO_REMEMBER,
     );
-    // If two different records were lost, the one that is found may be the wrong one.
-    const isSame = lost.length > 0 && lost.every((each) => each.content === content);
+    const wasLost = lost.some((each) => each.content === content);
+    const mayLook = wasLost && (isExact || lost.length === 1);
     try {
-      const found = isSame && recover ? yield* recover(payload) : undefined;
+      const found = mayLook && recover ? yield* recover(payload) : undefined;
       const sendNow = lost.length > 0 && resend ? resend : send;
       const reply = found ?? (yield* sendNow(payload));
       lost = lost.filter((each) => each.content !== content);
@@ -117,8 +122,8 @@ export function sender<Payload extends { callback?: (value: never) => void }, Re
   creator: Creator<Payload>,
   job: SenderJob<NoInfer<Payload>, Reply>,
 ): Worker<Payload> {
-  const { send, recover, resend, seenIn, tells, ...rest } = job;
-  const sendOnce = sendingOnce<Payload, Reply>({ send, recover, resend, seenIn });
+  const { send, recover, isExact, resend, seenIn, tells, ...rest } = job;
+  const sendOnce = sendingOnce<Payload, Reply>({ send, recover, isExact, resend, seenIn });
   return worker<Payload>(creator, {
     once: true,
     busy: true,

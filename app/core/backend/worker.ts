@@ -20,10 +20,15 @@ type Key<Payload> = true | ((payload: Payload) => unknown);
 export interface Job<Payload> {
   /** Covers the screen while it runs. Lists and records need none: they show by themselves that they load. */
   busy?: true | ((payload: Payload) => boolean);
-  /** Ignores a second action while the first runs. With a key: per record. */
+  /**
+   * Ignores a second action while the first runs. With a key: per record.
+   * Only for what a user submits. Loads take `latest`: otherwise the older answer would stay.
+   */
   once?: Key<Payload>;
   /** A newer action cancels the one that runs. With a key: per list or tab. */
   latest?: Key<Payload>;
+  /** What the newer action takes over from the one that it cancels. */
+  inherit?: (newer: Payload, cancelled: Payload) => Payload;
   /** These actions cancel it. Signing out always does. */
   until?: { type: string }[];
   /** Sending it twice does no harm, so that a lost answer is an ordinary failure. */
@@ -57,7 +62,7 @@ export function worker<Payload>(
   job: Job<NoInfer<Payload>>,
 ): Worker<Payload> {
   const { busy, once, latest, until = [], repeatable, lost, run } = job;
-  const { failed = (failure: Failure) => handleErrors(failure) } = job;
+  const { failed = (failure: Failure) => handleErrors(failure), inherit = (newer) => newer } = job;
   const { type } = creator;
   const endings = until.map((ending) => ending.type);
   const rule = once ?? latest;
@@ -106,7 +111,7 @@ export function worker<Payload>(
   }
 
   function* watch(): SagaGenerator<void> {
-    const running = new Map<unknown, Task>();
+    const running = new Map<unknown, { task: Task; payload: Payload }>();
     while (true) {
       const action = yield* take([type, ...endings]);
       if (!creator.match(action)) {
@@ -114,15 +119,21 @@ export function worker<Payload>(
         yield* put(forgetProgress({ type }));
         continue;
       }
-      const { payload } = action;
+      let { payload } = action;
       const key = keyOf(payload);
-      const earlier = rule && running.get(key);
-      if (earlier?.isRunning()) {
+      const earlier = running.get(key);
+      if (earlier?.task.isRunning()) {
         if (once) continue;
-        yield* cancel(earlier);
+        payload = inherit(payload, earlier.payload);
+        yield* cancel(earlier.task);
       }
       // Detached, so that no error can stop the watcher.
-      running.set(key, yield* spawn(work, payload));
+      const task = yield* spawn(work, payload);
+      if (!rule) continue;
+      running.set(key, { task, payload });
+      // The payload holds the screen's callback, and so the whole screen.
+      const drop = () => running.get(key)?.task === task && running.delete(key);
+      void task.toPromise().then(drop, drop);
     }
   }
 

@@ -59,6 +59,8 @@ const RoomPage = ({ id }: { id: string }) => (
   <Loaded {...useRecord(requestRoom, { id })}>{(room) => <Caption>{room.id}</Caption>}</Loaded>
 );
 
+afterEach(() => void jest.useRealTimers());
+
 const start = () => startApp([{ workers }]);
 const good = (data: unknown, more = {}) => ({ status: 200, data, ...more });
 /** Answers with one page of rooms, and with an empty second page. */
@@ -158,6 +160,50 @@ test('a callback is called even if the screen with the same record has closed', 
   expect(callback).toHaveBeenCalled();
 });
 
+test('a callback is called even if the view reloads the same record meanwhile', async () => {
+  const app = start();
+  app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  const callback = jest.fn();
+  app.dispatch(requestRoom({ id: 'a', callback }));
+  act(markStale);
+  act(reloadShown);
+  await app.reply('GET /rooms/a', good({ id: 'old' }));
+  expect(callback).not.toHaveBeenCalled();
+  await app.reply('GET /rooms/a', good({ id: 'new' }));
+  expect(callback.mock.calls).toEqual([[good({ id: 'new' })]]);
+});
+
+test('what was loaded for a callback shows at once on the screen that it opens, but not later', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const app = start();
+  await app.workersReady();
+  const load = async () => {
+    app.dispatch(requestRoom({ id: 'a', callback: () => undefined }));
+    await app.reply('GET /rooms/a', good({ id: 'a' }));
+  };
+  await load();
+  const page = app.show(<RoomPage id="a" />);
+  expect(screen.getByText('a')).toBeVisible();
+  expect(app.sent).toHaveLength(1);
+  page.unmount();
+
+  await load();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  app.show(<RoomPage id="a" />);
+  expect(app.sent).toHaveLength(3);
+  expect(screen.queryByText('a')).toBeNull();
+});
+
+test('a screen that closes while it loads leaves nothing in the store', async () => {
+  const app = start();
+  await app.workersReady();
+  app.show(<RoomPage id="a" />).unmount();
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  const { loadedReducer, progressReducer } = app.getState();
+  expect([loadedReducer, progressReducer.ROOM]).toEqual([{}, {}]);
+});
+
 test('a failed reload shows a toast, and the old record stays', async () => {
   const app = start();
   app.show(<RoomPage id="a" />);
@@ -223,6 +269,19 @@ test('a failed reload after sending raises no alert, except for a caller with a 
   app.dispatch(requestRooms({ floor: '1', callback: jest.fn() }));
   await answerReload(app, { status: 500 });
   expect(app.getState().appReducer.alert.show).toBe(true);
+});
+
+test('a guest is told that an order failed, although a stale list waited for the same renewal', async () => {
+  const app = startApp([{ workers }], { accessToken: 'first', userType: 'ExternalUser' });
+  app.show(<RoomPage id="a" />);
+  await app.reply('GET /rooms/a', good({ id: 'a' }));
+  act(markStale);
+  act(reloadShown);
+  app.dispatch(closeRoom({ id: 'a' }));
+  await app.reply('GET /rooms/a', { status: 401 });
+  await app.reply('DELETE /rooms/a', { status: 401 });
+  await app.reply('POST /user/refreshToken', { status: 500 });
+  expect(app.getState().appReducer.alert.type).toBe('SOMETHING_WENT_WRONG');
 });
 
 test('a new day reloads the list; without a connection it waits for one, and raises no alert', async () => {

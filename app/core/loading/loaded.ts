@@ -149,6 +149,8 @@ interface Options {
 /** How many views show each key. The store forgets what no view shows. */
 const viewers = new Map<string, number>();
 
+export const isShown = (key: string) => viewers.has(key);
+
 function useLoaded(
   ask: LoadAction<never, never>,
   wanted: object | false,

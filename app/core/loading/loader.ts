@@ -1,5 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
-import { all, call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
+import {
+  all,
+  call,
+  delay,
+  put,
+  race,
+  select,
+  spawn,
+  take,
+  type SagaGenerator,
+} from 'typed-redux-saga';
 
 import { translate } from '@/i18n';
 
@@ -10,6 +20,7 @@ import type { RootState } from '../store/state';
 import { dataVersion } from './data-version';
 import {
   beginLoading,
+  isShown,
   keepLoaded,
   keptAt,
   keyOf,
@@ -38,10 +49,18 @@ export const loader = <Data, Query extends object, Head>(
   worker(ask, {
     ...job,
     latest: (wanted) => keyOf(ask, wanted),
+    // Whoever waits for the older load waits for the newer one from now on.
+    inherit: (newer, { callback, inBackground }) => ({
+      ...newer,
+      callback: newer.callback ?? callback,
+      inBackground: newer.inBackground && inBackground,
+    }),
     repeatable: true,
     *failed(failure, wanted) {
       const { inBackground, callback, pageNo = 1 } = wanted;
-      const { isLoaded, isStale = false } = (yield* select(keptAt(keyOf(ask, wanted)))) ?? {};
+      const key = keyOf(ask, wanted);
+      const { isLoaded, isStale = false } = (yield* select(keptAt(key))) ?? {};
+      if (!isShown(key)) yield* put(forgetProgress({ type: ask.type, key }));
       // The screen shows that its data are stale. A caller with a callback may be elsewhere, and needs the alert.
       failure.isSilent = !callback && isStale;
       // The end of a sign-in always raises an alert or opens the sign-in, and some screens remember it.
@@ -70,8 +89,18 @@ export const loader = <Data, Query extends object, Head>(
       const isNewest = pageNo > 1 || (yield* select(keptAt(key)))?.version === version;
       if (isNewest) yield* put(keepLoaded({ key, replies, pageNo: isPaged ? pageNo : undefined }));
       yield* answer(callback, replies[0]);
+      if (!isShown(key)) yield* spawn(forgetUnseen, ask.type, key);
     },
   });
+
+/** Long enough for the screen that a callback opens, which then need not load the same again. */
+const TIME_TO_OPEN = 5000;
+
+/** What nobody sees would grow old in the store, and look new later. */
+function* forgetUnseen(type: string, key: string) {
+  yield* delay(TIME_TO_OPEN);
+  if (!isShown(key)) yield* put(forgetProgress({ type, key }));
+}
 
 /** The old data stay on the screen. An alert may have told the user already. */
 function* tellOfFailedReload() {

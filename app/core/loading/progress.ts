@@ -21,7 +21,11 @@ type ProgressState = Record<string, Record<string, Progress>>;
 export const progressReducer = createReducer<ProgressState>({}, (builder) =>
   builder
     .addCase(setProgress, (state, { payload: { type, key, progress } }) => {
-      state[type] = { ...state[type], [String(key)]: progress };
+      const { [String(key)]: before, ...others } = state[type] ?? {};
+      // Without `before` it was forgotten while it ran: nobody waits for it any more.
+      if (progress === 'running' || (before && progress))
+        state[type] = { ...others, [String(key)]: progress };
+      else if (before) state[type] = others;
     })
     .addCase(forgetProgress, (state, { payload: { type, key } }) => {
       if (key === undefined) delete state[type];

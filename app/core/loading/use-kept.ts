@@ -27,8 +27,10 @@ export function useKept<Value>(
   const askedAt = useRef<number>(undefined);
   useComingBack(
     useCallback(() => {
-      const hasFailed = getState().progressReducer[ask.type]?.undefined === 'failed';
-      const isDue = reload === 'always' || askedAt.current !== dataVersion() || hasFailed;
+      const progress = getState().progressReducer[ask.type]?.undefined;
+      // Without any progress, the worker was not there when it was asked.
+      const isMissing = progress === undefined || progress === 'failed';
+      const isDue = reload === 'always' || askedAt.current !== dataVersion() || isMissing;
       if (!isWanted || !isDue) return;
       askedAt.current = dataVersion();
       onReload();

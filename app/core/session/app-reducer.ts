@@ -35,7 +35,7 @@ export interface AppState {
   /** A record to check the PIN against, never the PIN itself. */
   PIN: string;
   pinCreated: boolean;
-  /** Wrong PINs since the last right one. */
+  /** PINs tried since the last right one. */
   failedPinCount: number;
   biometric: BiometricMethod | '';
   onboarded: boolean;
@@ -162,12 +162,16 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(session.savePin, (state, { payload }) => {
       state.PIN = payload;
       state.pinCreated = true;
+      state.failedPinCount = 0;
     })
     .addCase(session.removePin, (state) => {
       Object.assign(state, withoutPin);
     })
-    .addCase(session.setFailedPinCount, (state, { payload }) => {
-      state.failedPinCount = payload;
+    .addCase(session.countPinAttempt, (state) => {
+      state.failedPinCount += 1;
+    })
+    .addCase(session.forgetPinAttempts, (state) => {
+      state.failedPinCount = 0;
     })
     .addCase(session.saveBiometric, (state, { payload }) => {
       state.biometric = payload;

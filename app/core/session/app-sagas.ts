@@ -12,7 +12,6 @@ import { request } from '../backend/request';
 import * as api from '../backend/user-api';
 import { answer, quietly, worker } from '../backend/worker';
 import type { RootState } from '../store/state';
-import { isNewerVersion } from '../version';
 import { token as tokenSelector } from './app-selectors';
 import * as regions from './region-actions';
 import * as session from './session-actions';
@@ -22,9 +21,9 @@ const requestAppVersionSaga = worker(requestAppVersion, {
   *run() {
     const entries = yield* request(api.requestAppVersion);
     const released = entries.find(({ configNameKey }) => configNameKey === 'rel-version');
-    const installed = appVersion();
-    if (released && installed && isNewerVersion(released.configValue, installed))
-      yield* put(updateAlert());
+    // Decimal numbers: 2.10 is 2.1, and forces nobody who has 2.9 to update.
+    const isNewer = parseFloat(released?.configValue ?? '') > parseFloat(appVersion() ?? '');
+    if (isNewer) yield* put(updateAlert());
   },
   failed: quietly,
 });
@@ -100,6 +99,7 @@ const sendPushToken = worker(session.setPushToken, {
 });
 
 const getProvinceListSaga = worker(regions.getProvinceList, {
+  latest: true,
   *run() {
     const { data } = yield* request(api.getRegions, 'province');
     if (data) yield* put(regions.setProvinceList(data));

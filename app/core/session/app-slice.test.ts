@@ -76,8 +76,9 @@ test('a language that the backend refuses stays, and an alert shows', async () =
 });
 
 test.each([
-  ['2.10', '2.9', 'VERSION_UPDATE'],
-  ['2.9', '2.9', undefined],
+  ['3.0', '2.9', 'VERSION_UPDATE'],
+  ['2.10', '2.9', undefined],
+  ['2.9.5', '2.9', undefined],
 ])('with release %s the app %s shows the alert %s', async (configValue, installed, type) => {
   jest.mocked(appVersion).mockReturnValue(installed);
   app.dispatch(session.requestProfile());

@@ -58,7 +58,10 @@ export const requestLogout = createAction('REQUEST_LOGOUT');
 export const resetLogout = createAction('RESET_LOGOUT');
 export const savePin = createAction<string>('STORE_PIN');
 export const removePin = createAction('REMOVE_PIN');
-export const setFailedPinCount = createAction<number>('SET_FAILED_PIN_COUNT');
+/** Before a PIN is checked. */
+export const countPinAttempt = createAction('COUNT_PIN_ATTEMPT');
+/** After a right PIN, finger or face. */
+export const forgetPinAttempts = createAction('FORGET_PIN_ATTEMPTS');
 export const saveBiometric = createAction<BiometricMethod | ''>('SAVE_BIOMETRIC');
 export const onboardingCompleted = createAction('ONBOARDING_COMPLETED');
 export const introCompleted = createAction('INTRO_COMPLETED');

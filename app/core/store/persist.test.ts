@@ -6,9 +6,9 @@ import { showCustomAlert } from '../overlay-actions';
 import { appCore } from '../session/app-core';
 import {
   changeSelectedLanguage,
+  countPinAttempt,
   resetToken,
   saveTokens,
-  setFailedPinCount,
 } from '../session/session-actions';
 import { keepState } from './persist';
 import { createStore } from './store';
@@ -28,7 +28,7 @@ test('a restart restores the kept fields, and secrets are only in the protected 
   await first.restored;
   first.dispatch(changeSelectedLanguage('ID'));
   first.dispatch(saveTokens({ accessToken: 'secret' }));
-  first.dispatch(setFailedPinCount(3));
+  first.dispatch(countPinAttempt());
   first.dispatch(showCustomAlert({ title: 'Not kept' }));
   await settle();
   const open = await AsyncStorage.getItem('root');
@@ -40,7 +40,7 @@ test('a restart restores the kept fields, and secrets are only in the protected 
   expect(second.state()).toMatchObject({
     selectedLanguage: 'ID',
     tokens: { accessToken: 'secret' },
-    failedPinCount: 3,
+    failedPinCount: 1,
     alert: { show: false },
   });
 });

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { worker } from '../backend/worker';
+import { onReloadShown } from '../loading/data-version';
 import { appCore } from '../session/app-core';
 import { resetToken } from '../session/session-actions';
 import { createStore } from './store';
@@ -43,5 +44,26 @@ test('a feature that cannot be fetched raises an alert, and the next tap tries a
   expect(store.getState().appReducer.alert.show).toBe(true);
   store.dispatch(greet('Ayu'));
   expect(contents).toHaveBeenCalledTimes(2);
+  store.stop();
+});
+
+test('when a feature comes at the second try, the screen asks again for what it asked in vain', async () => {
+  const greeted: string[] = [];
+  const greetSaga = worker(greet, {
+    *run(name) {
+      greeted.push(name);
+    },
+  });
+  const contents = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  contents.mockResolvedValue({ default: { workers: [greetSaga] } });
+  const feature = { actions: { greet }, contents };
+  const store = createStore([appCore, feature]);
+  const stop = onReloadShown(() => store.dispatch(greet('Ayu, by the screen')));
+  const firstTry = store.load(feature);
+  store.dispatch(greet('Ayu, by a tap'));
+  await expect(firstTry).rejects.toThrow('offline');
+  await store.load(feature);
+  expect(greeted).toEqual(['Ayu, by the screen']);
+  stop();
   store.stop();
 });

@@ -3,6 +3,7 @@ import { setAutoFreeze } from 'immer';
 import { multicastChannel, runSaga, stdChannel, type Task } from 'redux-saga';
 
 import { failureAlert } from '../backend/failure-alerts';
+import { reloadShown } from '../loading/data-version';
 import type { Contents, Feature } from './feature';
 import { createRootReducer } from './root-reducer';
 
@@ -61,6 +62,7 @@ class FeatureWorkers {
   private loading?: Promise<Contents>;
   /** The actions that came while the workers are being fetched. */
   private waiting?: UnknownAction[];
+  private hasFailed = false;
 
   constructor(private readonly feature: Feature) {
     const creators: { type: string }[] = Object.values(feature.actions ?? {});
@@ -90,18 +92,21 @@ class FeatureWorkers {
 
   private async fetch(): Promise<Contents> {
     if (!this.feature.contents) return {};
-    this.waiting = [];
+    const waiting: UnknownAction[] = [];
+    this.waiting = waiting;
     try {
       const { default: contents } = await this.feature.contents();
       this.run(contents.workers);
-      return contents;
-    } catch (error) {
-      this.loading = undefined;
-      throw error;
-    } finally {
-      const { waiting } = this;
       this.waiting = undefined;
       waiting.forEach((action) => this.channel.put(action));
+      // The screen asks again for what it asked in vain. What the user has submitted is not repeated behind their back.
+      if (this.hasFailed) reloadShown();
+      return contents;
+    } catch (error) {
+      this.waiting = undefined;
+      this.loading = undefined;
+      this.hasFailed = true;
+      throw error;
     }
   }
 

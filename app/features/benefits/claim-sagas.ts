@@ -136,6 +136,7 @@ const tellIfGone = worker(actions.deleteClaimDetails, {
 });
 
 const deleteDetailClaimsSaga = sender(actions.deleteClaimDetails, {
+  isExact: true,
   once: ({ id }) => id,
   send: ({ category, id }) => request(api.deleteClaimDetailsAPI, category, id),
   *recover(line) {

@@ -63,6 +63,7 @@ function* tellOfPinChange(isSuccess: boolean, callback: PinCallback) {
 }
 
 const savePin = sendingOnce({
+  isExact: true,
   send: (data: { pin: string }) => request(api.updateBenovaPinAPI, data),
   // The backend refuses a PIN that is the same as the stored one.
   *recover({ pin }) {

@@ -100,6 +100,7 @@ function* tellForm(failure: Failure, { onRefused }: Pick<Saving<unknown>, 'onRef
 }
 
 const addCase = sendingOnce({
+  isExact: true,
   send: (data: FamilyCovidBody) => request(api.addFamilyCovidInfo, data),
   *recover(data) {
     const cases = (yield* look(request(api.listFamilyCovidInfo))) ?? [];

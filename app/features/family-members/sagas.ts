@@ -101,6 +101,7 @@ function* attempt<Value>(
 }
 
 const addMember = sendingOnce({
+  isExact: true,
   send: (member: FamilyMemberBody) => request(api.addFamilyMember, member),
   // These three do not come back as they were sent, if at all.
   *recover({ userId, age, familyRelationshipID, ...told }) {
@@ -130,6 +131,7 @@ function* sendPhoto(entry: VaccinationDraft): SagaGenerator<VaccinationDraft> {
 }
 
 const addVaccination = sendingOnce({
+  isExact: true,
   send: ({ memberID, entry }: { memberID: string; entry: VaccinationDraft }) =>
     request(api.addFamilyVaccineInfo, memberID, vaccinationBodyOf(entry)),
   *recover({ memberID, entry }) {
@@ -187,6 +189,7 @@ const saveFamilyMemberSaga = worker(actions.saveFamilyMember, {
 });
 
 const deleteVaccinationCertificateSaga = sender(actions.deleteVaccinationCertificate, {
+  isExact: true,
   once: ({ vaccineID }) => vaccineID,
   send: ({ memberID, vaccineID }) => request(api.deleteVaccinationCertificate, memberID, vaccineID),
   // After a lost answer the form still shows the vaccination, and the backend refuses to delete it twice.

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import type { Envelope } from '@/core/backend/api';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert, type Alert } from '@/core/overlay-actions';
 import { useTexts, type TextKey } from '@/i18n';
 import type { PickedFile } from '@/platform/files/types';
@@ -20,6 +20,7 @@ const explained = new Map<number | undefined, TextKey>([
 export function useRegistration(onDone: () => void) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   /** A registered guest whose photo is still missing: the backend refuses to register them twice. */
   const registered = useRef<{ id: string; as: string }>(undefined);
 
@@ -46,7 +47,7 @@ export function useRegistration(onDone: () => void) {
       onDone();
       tell({
         ...doneAlert(t('auth.register.register_success')),
-        onPressPrimaryButton: () => void goBack(),
+        onPressPrimaryButton: () => close(),
       });
     };
     dispatch(actions.uploadGuestImage({ id, file, callback }));

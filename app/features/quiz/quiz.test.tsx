@@ -5,12 +5,15 @@ import { navigateToQuizList } from '@/core/navigation/destinations';
 import { goBack, navigationRef, pressBack, resetTo } from '@/core/navigation/navigation';
 import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
 import { requestLogout, resetToken, saveTokens } from '@/core/session/session-actions';
+import { ErrorBoundary } from '@/main/ErrorBoundary';
+import { FailedScreen } from '@/main/FailedScreen';
 import { press, startApp } from '@/main/testing';
 
 import { quiz } from '.';
 import { setQuizStartTime } from './actions';
 import { getFormattedQuizQuestions } from './attempt';
 import { navigateToQuizDetails, navigateToQuizLeaderboard } from './routes';
+import QuizQuestionContainer from './screens/QuizQuestionContainer';
 import type { QuizTimeInfo } from './types';
 
 const DETAILS = 'GET /cms/quiz/office?myquiz=true';
@@ -262,6 +265,23 @@ test('logging out forgets the answers', async () => {
   fireEvent.press(await screen.findByRole('radio', { name: 'Yes' }));
   app.dispatch(requestLogout());
   expect(yes()).toBeNull();
+});
+
+test('whoever has answers that crash the screen gets out by a retry', async () => {
+  const complain = jest.spyOn(console, 'error').mockReturnValue();
+  const app = startApp([quiz]);
+  await app.workersReady();
+  // As an earlier version of the app may have stored them.
+  const quizQuestions = [{ ...question('a', 1), answers: undefined }] as never;
+  app.dispatch(setQuizStartTime({ id: 'office', name: '', quizQuestions, timeInfo: {} }));
+  app.show(
+    <ErrorBoundary fallback={FailedScreen}>
+      <QuizQuestionContainer route={{ params: { id: 'office' } }} />
+    </ErrorBoundary>,
+  );
+  await press('Retry');
+  expect(await screen.findByRole('button', { name: 'Back to Quiz List' })).toBeVisible();
+  complain.mockRestore();
 });
 
 test.each([

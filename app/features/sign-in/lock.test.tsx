@@ -4,18 +4,21 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { setClock } from '@/core/clock';
-import { navigationRef, pressBack } from '@/core/navigation/navigation';
+import { navigationRef, pressBack, type Routes } from '@/core/navigation/navigation';
 import {
+  countPinAttempt,
   onboardingCompleted,
   saveBiometric,
   savePin,
   saveTokens,
-  setFailedPinCount,
 } from '@/core/session/session-actions';
-import { startApp } from '@/main/testing';
+import type { Feature } from '@/core/store/feature';
+import { settings } from '@/features/settings';
+import { press, startApp } from '@/main/testing';
 import { backKey } from '@/platform/back-key';
 import { biometrics } from '@/platform/biometrics';
 import { arriveBy } from '@/platform/links/fake';
+import { pinRecord } from '@/platform/pin-record';
 import { push } from '@/platform/push';
 import { tapPushMessage } from '@/platform/push/fake';
 import { forgetRemotePictures } from '@/platform/remote-picture';
@@ -41,7 +44,7 @@ test.each([
 ] as const)('the lock %s', async (_, availableMethod, problem, visited, alerts) => {
   jest.mocked(biometrics.confirm).mockResolvedValue(problem ? { problem } : { value: undefined });
   const app = start();
-  app.dispatch(savePin('record'), saveBiometric('TOUCH_ID'), setFailedPinCount(5));
+  app.dispatch(savePin('record'), saveBiometric('TOUCH_ID'), countPinAttempt());
   app.show(<DualAuthLoginContainer route={{ params: { availableMethod } }} />);
   const button = screen.queryByRole('button', { name: 'Login With TouchID' });
   expect(button !== null).toBe(availableMethod === 'TOUCH_ID');
@@ -50,7 +53,82 @@ test.each([
   expect(app.visited).toEqual(visited);
   expect(screen.queryAllByText('Biometric attempts exceeded.')).toHaveLength(alerts);
   // After unlocking, the failed attempts are cleared.
-  expect(app.getState().appReducer.failedPinCount).toBe(visited.length > 0 ? 0 : 5);
+  expect(app.getState().appReducer.failedPinCount).toBe(visited.length > 0 ? 0 : 1);
+});
+
+/** Checking a PIN takes as long as the test wants. */
+function checkSlowly() {
+  const answers: ((isRight: boolean) => void)[] = [];
+  const check = () => new Promise<boolean>((resolve) => answers.push(resolve));
+  jest.spyOn(pinRecord, 'matches').mockImplementation(check);
+  return answers;
+}
+
+const enter = (pin: string) => {
+  fireEvent.changeText(screen.getByLabelText('Enter PIN'), pin);
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+};
+
+test('wrong PINs count even if the user leaves during each check', async () => {
+  const answers = checkSlowly();
+  const app = start();
+  app.dispatch(savePin('record'));
+  for (let guess = 0; guess < 7; guess += 1) {
+    app.show(<PinEntry />);
+    enter(`100${guess}`);
+    screen.unmount();
+  }
+  expect(answers).toHaveLength(5);
+  await act(async () => answers.forEach((answer) => answer(false)));
+  app.show(<PinEntry />);
+  expect(screen.getByText('Maximum attempts exceeded.')).toBeVisible();
+});
+
+test('the last attempt may be the right one', async () => {
+  const [answers, app] = [checkSlowly(), start()];
+  app.dispatch(savePin('record'), ...Array.from({ length: 4 }, () => countPinAttempt()));
+  app.show(<PinEntry />);
+  enter('1234');
+  expect(screen.queryByText('Maximum attempts exceeded.')).toBeNull();
+  await act(async () => answers[0](true));
+  expect(app.visited).toEqual(['HomeStack']);
+  expect(app.getState().appReducer.failedPinCount).toBe(0);
+});
+
+test('a right PIN opens nothing for somebody who has signed out during its check', async () => {
+  const [answers, app] = [checkSlowly(), start()];
+  app.dispatch(savePin('record'));
+  app.show(<PinEntry />);
+  enter('1234');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log Back In' })));
+  await act(async () => answers[0](true));
+  expect(app.visited).toEqual(['Auth']);
+});
+
+const home: Feature<Pick<Routes, 'HomeStack'>> = {
+  contents: async () => ({ default: { screens: { HomeStack: () => () => null } } }),
+};
+
+test.each([
+  ['Cancel', '', 'DualAuthLogin', ['Cancel'], ''],
+  ['Remove PIN', 'record', 'Settings', ['Remove PIN', 'Yes'], ''],
+  ['Back', 'record', 'Settings', ['Back'], 'record'],
+] as const)('%s gives up a PIN that is being saved', async (_, old, below, buttons, left) => {
+  let save = (_: string) => {};
+  jest.spyOn(pinRecord, 'matches').mockResolvedValue(false);
+  jest.spyOn(pinRecord, 'create').mockReturnValue(new Promise((resolve) => (save = resolve)));
+  const app = startApp([signIn, settings, home], { id: 'ayu', accessToken: 'first' });
+  app.dispatch(savePin(old));
+  await app.open({ name: below }, { name: 'PIN', params: {} });
+  for (const label of [/create a new PIN/, 'Confirm PIN'])
+    await act(async () => fireEvent.changeText(screen.getByLabelText(label), '1234'));
+  await press(old ? 'Confirm' : 'Create PIN');
+  expect(pinRecord.create).toHaveBeenCalledTimes(1);
+  for (const button of buttons) await press(button);
+  await act(async () => save('new record'));
+  expect(app.getState().appReducer.PIN).toBe(left);
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe('Completed');
 });
 
 test.each([

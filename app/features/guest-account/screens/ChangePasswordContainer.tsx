@@ -7,7 +7,7 @@ import { Form } from '@/components/fields/Form';
 import { Screen } from '@/components/layout/Screen';
 import { CardTitle } from '@/components/text/CardTitle';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { regexNoEmptyString, validatePassword } from '@/core/validations';
 import { useTexts } from '@/i18n';
@@ -21,6 +21,7 @@ import { useChecks } from '../use-checks';
 export default function ChangePasswordContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { field, checkAll } = useChecks();
   const [currentPassword, setCurrentPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
@@ -47,7 +48,7 @@ export default function ChangePasswordContainer() {
             showCustomAlert({
               ...(isDone ? doneAlert(t('auth.register.password_changed')) : refusalAlert(reply)),
               type: 'GUEST_CHANGE_PASSWORD',
-              onPressPrimaryButton: () => void goBack(),
+              onPressPrimaryButton: () => close(),
             }),
           ),
       }),

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { useScreenTag } from '@/core/analytics';
-import { goBack } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { validateEmail } from '@/core/validations';
 import { useTexts } from '@/i18n';
@@ -17,6 +17,7 @@ import { useChecks } from '../use-checks';
 export default function ForgotPasswordContainer() {
   const t = useTexts();
   const dispatch = useDispatch();
+  const { close } = useThisScreen();
   const { field, checkAll } = useChecks();
   const [email, setEmail] = useState('');
   useScreenTag('Forgot Password');
@@ -27,7 +28,7 @@ export default function ForgotPasswordContainer() {
         ...doneAlert(t('auth.forgot_password.success_body')),
         type: 'FORGOT_PASSWORD_ALERT',
         title: t('auth.forgot_password.success_title'),
-        onPressPrimaryButton: () => void goBack(),
+        onPressPrimaryButton: () => close(),
       }),
     );
   const send = () => {
@@ -44,7 +45,7 @@ export default function ForgotPasswordContainer() {
           <Button filled onPress={send}>
             {t('auth.forgot_password.send')}
           </Button>
-          <Button plain onPress={() => goBack()}>
+          <Button plain onPress={() => close()}>
             {t('general.cancel')}
           </Button>
         </>
