@@ -28,6 +28,30 @@ test('fills in fields by keyboard alone', async ({ page }) => {
   await expect(page.getByText('Negotiation')).toBeHidden();
 });
 
+test('a field keeps the focus while words are added, and takes its suggestions away when it is left', async ({
+  page,
+}) => {
+  await page.goto('/app?gallery=Inputs');
+  const expertise = page.getByRole('textbox', { name: 'Area of expertise' });
+  await expertise.fill('Negotiation');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await expect(expertise).toBeFocused();
+
+  await page.getByRole('textbox', { name: 'Colleague' }).fill('ayu');
+  await expect(page.getByText('Bayu Pratama')).toBeVisible();
+  await expertise.click();
+  await expect(page.getByText('Bayu Pratama')).toBeHidden();
+});
+
+test('fields that a choice adds come into sight', async ({ page, open }) => {
+  await open('CreateSessionContainer', { as: 'dimas' });
+  await page.getByRole('button', { name: /^Location/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('textbox', { name: 'Microsoft teams meeting url' })).toBeInViewport({
+    ratio: 1,
+  });
+});
+
 test('chooses by mouse and by keyboard', async ({ page }) => {
   await page.goto('/app?gallery=Choices');
   await page.getByTestId('RADIO_BUTTON_other').press('Space');

@@ -73,6 +73,21 @@ test('turns a wheel by the arrow keys, and chooses by Enter', async ({ page, ope
   await expect(page.getByRole('button', { name: 'Location, Offline - Kivo' })).toBeFocused();
 });
 
+test('comes back from a search, whose box took the focus, to where it was', async ({
+  page,
+  open,
+}) => {
+  await open('HomeStack');
+  // The second time, the screen is there at once, and so is its focus.
+  for (const key of ['Enter', 'Space']) {
+    await tabTo(page, 'button', 'Search');
+    await page.keyboard.press(key);
+    await expect(page.getByRole('searchbox')).toBeFocused();
+    await page.goBack();
+    await expect(page.getByRole('button', { name: 'Search', exact: true })).toBeFocused();
+  }
+});
+
 test('changes the language by keyboard alone, and comes back to where it was', async ({
   page,
   open,

@@ -59,3 +59,49 @@ test('photos turn by mouse and by their dots, and open over the whole screen', a
   await viewer.getByRole('button', { name: 'Close' }).click();
   await expect(viewer).toBeHidden();
 });
+
+test('a list that is pulled comes back when the row below the finger is gone', async ({ page }) => {
+  await page.goto('/app?gallery=Lists');
+  const row = page.getByRole('button', { name: /^Rinjani 1 / });
+  const start = await row.boundingBox();
+  await row.evaluate((element) => {
+    const part = element.appendChild(document.createElement('i'));
+    const touch = (type: string, clientY: number) => {
+      const touches = [new Touch({ identifier: 1, target: part, clientX: 50, clientY })];
+      part.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable: true, touches }));
+    };
+    const at = { bubbles: true, isPrimary: true, clientX: 50, clientY: 200 };
+    part.dispatchEvent(new PointerEvent('pointerdown', at));
+    touch('touchmove', 250);
+    touch('touchmove', 290);
+    part.remove();
+    touch('touchend', 290);
+  });
+  await expect(async () => expect(await row.boundingBox()).toEqual(start)).toPass();
+});
+
+test('marking words in a search box turns no tab', async ({ page, open }) => {
+  const params = {
+    navigationTitle: 'Unwell Member',
+    paramsData: { division: 'People and Culture', submit: true, condition: 'UNWELL' },
+  } as const;
+  await open('SearchMembersTabs', { as: 'siti', params });
+  const search = page.getByRole('searchbox');
+  await search.fill('somebody with a long name');
+  const { x, y } = (await search.boundingBox())!;
+  await page.mouse.move(x + 150, y + 15);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 15, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByRole('tab').first()).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a wheel reaches the last of many tabs', async ({ page, open }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await open('AuctionListContainer');
+  const tabs = page.getByRole('tab');
+  await expect(tabs.last()).not.toBeInViewport({ ratio: 1 });
+  await tabs.first().hover();
+  await page.mouse.wheel(0, 600);
+  await expect(tabs.last()).toBeInViewport({ ratio: 1 });
+});

@@ -5,6 +5,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTime } from '@/core/use-time';
 import { Colors, Metrics } from '@/core/theme';
 
+import { pressedState } from '../buttons/chosen';
+import { inRows } from '../layout/in-rows';
 import { SwipeAside } from '../motion/SwipeAside';
 import { Caption, Text } from '../text/Typography';
 import { ISO, isOutside } from './date-limits';
@@ -30,6 +32,8 @@ interface Props {
   onTurn: (months: number) => void;
 }
 
+const WEEKDAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
+
 /** The days of one month below the names of the weekdays. */
 export function MonthGrid({ month, chosen, first, last, marks, onPick, onTurn }: Props) {
   const today = useTime('day').format(ISO);
@@ -37,31 +41,42 @@ export function MonthGrid({ month, chosen, first, last, marks, onPick, onTurn }:
   const prefix = month.format('YYYY-MM-');
   // Weeks begin on Monday.
   const blanks = (month.date(1).day() + 6) % 7;
+  const weeks = inRows(
+    Array.from({ length: blanks + month.daysInMonth() }, (_, at) => at + 1 - blanks),
+    7,
+  );
   return (
     <SwipeAside onTurn={onTurn} style={styles.grid}>
-      {['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((weekday) => (
-        <Text key={weekday} weight="bold" align="center" style={styles.weekday}>
-          {weekday}
-        </Text>
+      <View style={styles.week}>
+        {WEEKDAYS.map((weekday) => (
+          <Text key={weekday} weight="bold" align="center" style={styles.weekday}>
+            {weekday}
+          </Text>
+        ))}
+      </View>
+      {weeks.map((week, row) => (
+        <View key={row} style={styles.week}>
+          {WEEKDAYS.map((weekday, at) => {
+            const number = week[at] ?? 0;
+            if (number < 1) return <View key={weekday} style={styles.blank} />;
+            const day = prefix + String(number).padStart(2, '0');
+            const mark = marks?.[day];
+            return (
+              <Day
+                key={weekday}
+                day={day}
+                label={`${number} ${name}${mark ? `, ${mark.label}` : ''}`}
+                look={mark?.look}
+                isChosen={day === chosen || mark?.look === 'picked'}
+                isClosed={isOutside(day, { first, last }) || (!!mark && mark.look !== 'picked')}
+                isToday={day === today}
+                isWeekend={at > 4}
+                onPick={onPick}
+              />
+            );
+          })}
+        </View>
       ))}
-      <View style={{ width: `${(100 * blanks) / 7}%` }} />
-      {Array.from({ length: month.daysInMonth() }, (_, at) => {
-        const day = prefix + String(at + 1).padStart(2, '0');
-        const mark = marks?.[day];
-        return (
-          <Day
-            key={at}
-            day={day}
-            label={`${at + 1} ${name}${mark ? `, ${mark.label}` : ''}`}
-            look={mark?.look}
-            isChosen={day === chosen || mark?.look === 'picked'}
-            isClosed={isOutside(day, { first, last }) || (!!mark && mark.look !== 'picked')}
-            isToday={day === today}
-            isWeekend={(blanks + at) % 7 > 4}
-            onPick={onPick}
-          />
-        );
-      })}
     </SwipeAside>
   );
 }
@@ -88,7 +103,7 @@ const Day = memo(function Day({ day, label, look, isChosen, isClosed, ...props }
     <Pressable
       role="button"
       aria-label={label}
-      aria-pressed={isChosen}
+      {...pressedState(isChosen)}
       disabled={isClosed}
       onPress={() => props.onPick(day)}
       style={styles.cell}
@@ -120,17 +135,16 @@ const ROW = 44;
 
 const styles = StyleSheet.create({
   grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'flex-start',
     // Six weeks high, so that nothing jumps from one month to the next.
     minHeight: 7 * ROW,
     // In a card on a small phone, days would be narrower than a finger.
     marginHorizontal: Metrics.screenWidth < 380 ? -10 : 0,
   },
-  weekday: { width: `${100 / 7}%`, lineHeight: ROW, color: Colors.BLACK_COLOR },
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1, lineHeight: ROW, color: Colors.BLACK_COLOR },
+  blank: { flex: 1 },
   cell: {
-    width: `${100 / 7}%`,
+    flex: 1,
     height: ROW,
     alignItems: 'center',
     justifyContent: 'center',

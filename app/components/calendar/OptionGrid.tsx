@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { pressedState } from '../buttons/chosen';
 import { Tappable } from '../buttons/Tappable';
+import { inRows } from '../layout/in-rows';
 import { Caption } from '../text/Typography';
 
 interface Props<Option> {
@@ -17,10 +19,7 @@ interface Props<Option> {
 /** Short words in rows that share the height of their parent: the first tap chooses. */
 export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Props<Option>) {
   const { isChosen, isClosed, onPick } = props;
-  const rows = Array.from({ length: Math.ceil(options.length / columns) }, (_, at) =>
-    options.slice(at * columns, (at + 1) * columns),
-  );
-  return rows.map((row) => (
+  return inRows(options, columns).map((row) => (
     <View key={labelOf(row[0])} style={styles.row}>
       {row.map((option) => {
         const chosen = isChosen(option);
@@ -29,7 +28,7 @@ export function OptionGrid<Option>({ options, columns, labelOf, ...props }: Prop
         return (
           <Tappable
             key={labelOf(option)}
-            aria-pressed={chosen}
+            {...pressedState(chosen)}
             disabled={closed}
             onPress={() => onPick(option)}
             style={[styles.option, chosen && styles.chosen]}

@@ -6,6 +6,7 @@ import { useTexts } from '@/i18n';
 
 import { Tappable } from '../buttons/Tappable';
 import { Chevron } from '../pictures/Chevron';
+import { useAnnouncement } from '../text/use-announcement';
 import { SubHeading } from '../text/Typography';
 
 interface Props {
@@ -51,6 +52,7 @@ export function HeadWord({
   color = Colors.BACKGROUND_RAZZMATAZZ_COLOR,
   onPress,
 }: WordProps) {
+  useAnnouncement(children, true);
   const word = (
     <SubHeading weight="bold" aria-live="polite" color={color}>
       {children}

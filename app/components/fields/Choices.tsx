@@ -5,6 +5,7 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Tappable } from '../buttons/Tappable';
+import { inRows } from '../layout/in-rows';
 import { Caption } from '../text/Typography';
 import { CustomTextArea } from './CustomTextArea';
 import { useFieldFacts } from './field-facts';
@@ -83,6 +84,10 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
     );
   };
 
+  const rows = inRows(
+    data.map((item, index) => ({ item, index })),
+    columns,
+  );
   const shareOf = (index: number) => {
     if (!columnsProportion || index > 1) return 1 / columns;
     return index === 0 ? columnsProportion : 1 - columnsProportion;
@@ -95,13 +100,15 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
       {...(role === 'radio' ? facts : description)}
       style={[isCards && styles.apart, disabled && styles.disabled]}
     >
-      <View style={[styles.grid, isCards && styles.apart]}>
-        {data.map((item, index) => (
-          <View key={item.id} style={[styles.cell, { width: `${100 * shareOf(index)}%` }]}>
-            {choice(index, item)}
-          </View>
-        ))}
-      </View>
+      {rows.map((row) => (
+        <View key={row[0].item.id} style={styles.row}>
+          {row.map(({ item, index }) => (
+            <View key={item.id} style={[styles.cell, { width: `${100 * shareOf(index)}%` }]}>
+              {choice(index, item)}
+            </View>
+          ))}
+        </View>
+      ))}
       {props.hasOther && choice(OTHER, { name: t('general.other') })}
       {props.hasOther && isChosen(OTHER) && (
         <Field label={t('general.other')}>
@@ -125,7 +132,7 @@ const GAP = 10;
 const styles = StyleSheet.create({
   apart: { rowGap: GAP },
   disabled: { opacity: 0.7 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -GAP / 2 },
+  row: { flexDirection: 'row', marginHorizontal: -GAP / 2 },
   cell: { paddingHorizontal: GAP / 2 },
   choice: {
     flexGrow: 1,

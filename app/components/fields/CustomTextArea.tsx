@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 import { Text } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
-import { fieldColor, fieldFrame, fieldText } from './field-frame';
+import { fieldColor, fieldFrame, fieldText, typing } from './field-frame';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   disabled?: boolean;
@@ -15,11 +15,13 @@ interface Props extends Omit<TextInputProps, 'style'> {
   /** Under the box while there is no error. */
   hint?: string;
   componentHeight?: number;
+  /** The return key starts a new line, for texts with paragraphs. Without this it ends the typing. */
+  hasParagraphs?: boolean;
 }
 
-/** Takes free text of several lines. Its return key ends the typing. */
+/** Takes free text of several lines. */
 export function CustomTextArea({ disabled, isError, errorText, hint, ...props }: Props) {
-  const { componentHeight = 100, ...input } = props;
+  const { componentHeight = 100, hasParagraphs, ...input } = props;
   const fieldLabel = useContext(FieldLabel);
   const [hasFocus, setHasFocus] = useState(false);
   const hasNote = !!(isError ? errorText || hint : hint);
@@ -30,11 +32,8 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
       <View style={[frame, styles.box, { height: componentHeight }]}>
         <TextInput
           aria-label={fieldLabel}
-          placeholderTextColor={Colors.TEXT_PLACEHOLDER}
-          returnKeyType="done"
-          blurOnSubmit
-          // Without a listener, the return key starts a new line in browsers.
-          onSubmitEditing={() => undefined}
+          {...typing}
+          {...(!hasParagraphs && endedByReturn)}
           {...facts}
           {...input}
           multiline
@@ -62,6 +61,13 @@ export function CustomTextArea({ disabled, isError, errorText, hint, ...props }:
     </View>
   );
 }
+
+const endedByReturn = {
+  returnKeyType: 'done',
+  blurOnSubmit: true,
+  // Without a listener, the return key starts a new line in browsers.
+  onSubmitEditing: () => undefined,
+} as const;
 
 const styles = StyleSheet.create({
   field: { gap: 6 },

@@ -23,7 +23,7 @@ import { Text } from '../text/Typography';
 import { afterPress } from './after-press';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
-import { fieldColor, fieldFrame, fieldText } from './field-frame';
+import { fieldColor, fieldFrame, fieldText, typing } from './field-frame';
 import { useCaretAtEnd } from './use-caret-at-end';
 
 export interface Checked {
@@ -102,7 +102,7 @@ export function CustomTextInput({
         {icon && !isRightIcon && <Image source={icon} style={styles.icon} />}
         <TextInput
           aria-label={label ?? fieldLabel}
-          placeholderTextColor={Colors.TEXT_PLACEHOLDER}
+          {...typing}
           editable={!disabled}
           {...facts}
           {...input}

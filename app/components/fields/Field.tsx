@@ -11,14 +11,15 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
 
+import { useAnnouncement } from '../text/use-announcement';
 import { Caption, Text } from '../text/Typography';
 import { FieldFacts } from './field-facts';
 
 /** Names the input for screen readers and tests when it draws no label of its own. */
 export const FieldLabel = createContext<string | undefined>(undefined);
 
-/** Scrolls a part of the form into view. */
-export const Reveal = createContext<(part: View) => void>(() => undefined);
+/** Scrolls a part of the form into view; with `isAdded` only if it was not there from the start: see `Revealed`. */
+export const Reveal = createContext<(part: View, isAdded?: boolean) => void>(() => undefined);
 
 interface Props {
   /** Left out where each input brings its own. */
@@ -77,8 +78,9 @@ interface ErrorProps {
 export function FieldError({ text, id }: ErrorProps) {
   const reveal = useContext(Reveal);
   const error = useRef<View>(null);
+  useAnnouncement(text);
   useEffect(() => {
-    if (error.current) reveal(error.current);
+    if (error.current) reveal(error.current, true);
   }, [reveal]);
   return (
     <View ref={error} style={styles.error}>

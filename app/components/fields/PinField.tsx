@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { useAnnouncement } from '../text/use-announcement';
 import { Text, Title } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
+import { typing } from './field-frame';
 import { useCaretAtEnd } from './use-caret-at-end';
 
 const LENGTH = 4;
@@ -30,6 +32,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
   const [hasFocus, setHasFocus] = useState(false);
   const { noteId, facts } = useFieldFacts({ hasError: !!error, hasNote: true });
   const caretAtEnd = useCaretAtEnd(value.length);
+  useAnnouncement(error);
   const type = (text: string) =>
     onChange((input.takesLetters ? text : text.replace(/\D/g, '')).slice(0, LENGTH));
   return (
@@ -63,6 +66,7 @@ export function PinField({ label, value, onChange, error, disabled, ...input }: 
         })}
         <TextInput
           aria-label={label}
+          {...typing}
           {...facts}
           value={value}
           onChangeText={type}
@@ -109,5 +113,6 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: Colors.BACKGROUND_DISABLED_COLOR },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR },
   caret: { width: 2, height: 24, backgroundColor: Colors.PRIMARY_COLOR },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // An iPhone gives no touches to what is paler than 0.01.
+  input: { ...StyleSheet.absoluteFill, opacity: Platform.OS === 'web' ? 0 : 0.02 },
 });

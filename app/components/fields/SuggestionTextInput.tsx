@@ -6,6 +6,7 @@ import { validateText } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
 import { Caption, Text } from '../text/Typography';
+import { afterPress } from './after-press';
 import { CustomTextInput, type Checked } from './CustomTextInput';
 import { FieldFacts, useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
@@ -96,6 +97,7 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
           value={text}
           onChangeText={(next) => change(next, true)}
           onFocus={() => setIsOpen(true)}
+          onBlur={() => afterPress(() => setIsOpen(false))}
           onKeyPress={press}
           disabled={!editable}
           hasError={isWrong}

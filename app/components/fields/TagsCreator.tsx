@@ -9,7 +9,7 @@ import { Text } from '../text/Typography';
 import { afterPress } from './after-press';
 import { useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
-import { fieldFrame, fieldText } from './field-frame';
+import { fieldFrame, fieldText, typing } from './field-frame';
 
 interface Props {
   /** What is typed. */
@@ -32,6 +32,7 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
   const t = useTexts();
   const label = useContext(FieldLabel);
   const [hasFocus, setHasFocus] = useState(false);
+  const field = useRef<TextInput>(null);
   const tag = value.trim();
   const isBlocked = !tag || isAddButtonDisabled || disabled;
   const hasError = !!tag && isAddButtonDisabled;
@@ -42,6 +43,11 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
     onChangeText('');
     onTagCreate(tag);
   };
+  // In browsers, the button has taken the focus from the field.
+  const pressAdd = () => {
+    add();
+    field.current?.focus();
+  };
   const latestAdd = useRef(add);
   useLayoutEffect(() => {
     latestAdd.current = add;
@@ -51,6 +57,7 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
     <View style={styles.field}>
       <View style={[fieldFrame({ hasFocus, hasError, disabled }), styles.frame]}>
         <TextInput
+          ref={field}
           aria-label={label}
           {...facts}
           testID={testID}
@@ -59,7 +66,7 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
           maxLength={maxLength}
           editable={!disabled}
           placeholder={placeholder}
-          placeholderTextColor={Colors.TEXT_PLACEHOLDER}
+          {...typing}
           returnKeyType="done"
           blurOnSubmit={false}
           onSubmitEditing={add}
@@ -73,7 +80,7 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
         <Tappable
           aria-label={t('general.add')}
           disabled={isBlocked}
-          onPress={add}
+          onPress={pressAdd}
           style={styles.add}
         >
           <Image

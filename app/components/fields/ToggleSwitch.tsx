@@ -18,6 +18,8 @@ interface Props<Id> {
 }
 
 const SLIDE = 300;
+/** A finger that taps moves a little. */
+const SLIP = 10;
 
 /** Switched by a tap, a sideways drag or the keyboard. */
 export function ToggleSwitch<Id = string>({ label, toggle = false, ...props }: Props<Id>) {
@@ -51,7 +53,7 @@ export function ToggleSwitch<Id = string>({ label, toggle = false, ...props }: P
       }}
       onMoveShouldSetResponder={(event) =>
         Math.abs(distance(event)) >
-        Math.max(4, Math.abs(event.nativeEvent.pageY - start.current.pageY))
+        Math.max(SLIP, Math.abs(event.nativeEvent.pageY - start.current.pageY))
       }
       onResponderGrant={(event) => {
         isDragged.current = true;

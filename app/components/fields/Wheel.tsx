@@ -79,7 +79,8 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
         style={snap.list}
         contentContainerStyle={styles.rows}
         showsVerticalScrollIndicator={false}
-        snapToInterval={ROW}
+        // Android rounds an interval to whole pixels: long wheels would stop between two rows.
+        snapToOffsets={items.map((_, at) => at * ROW)}
         decelerationRate="fast"
         scrollEventThrottle={16}
         onTouchStart={takeOver}
@@ -91,6 +92,7 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
           <Pressable
             key={at}
             tabIndex={-1}
+            accessibilityState={{ selected: at === index }}
             style={[styles.row, snap.row]}
             onPress={() => turnTo(at)}
           >

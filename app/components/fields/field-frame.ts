@@ -41,6 +41,12 @@ const styles = StyleSheet.create({
 export const fieldColor = (disabled?: boolean) =>
   disabled ? Colors.TEXT_ASH : Colors.TEXT_GRAY_COLOR;
 
+/** What every input has in common. Like all other texts, what is typed keeps its size: see `Typography`. */
+export const typing = {
+  allowFontScaling: false,
+  placeholderTextColor: Colors.TEXT_PLACEHOLDER,
+};
+
 export const fieldText = {
   flex: 1,
   // Browsers give an input a width of its own, which would push its neighbours out of the frame.

@@ -45,6 +45,7 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
       ref={row}
       horizontal
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
       contentContainerStyle={[styles.titles, areFitting && styles.fitting]}
@@ -95,6 +96,8 @@ function Panels<Key extends string>({ tabs, selected, onSelect, children }: Prop
           <View
             key={key}
             role="tabpanel"
+            // Else phones would build the panel anew whenever it is hidden or shown, and lists start at their top.
+            collapsable={false}
             aria-hidden={key !== selected}
             pointerEvents={key === selected ? 'auto' : 'none'}
             style={[StyleSheet.absoluteFill, wide, key !== selected && styles.hidden]}

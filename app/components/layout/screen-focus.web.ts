@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 
 import { afterPaint, focusWhole, topScreen } from '../overlays/focus';
 
@@ -27,12 +27,17 @@ export function useScreenFocus(screens: string[]) {
   const top = screens.at(-1);
   const shown = useRef<string>(undefined);
   const left = useRef(new Map<string, Element | null>());
+  const focusedBefore = useRef<Element>(null);
+  // Earlier than in a layout effect: by then, the search box of the new screen may have taken the focus.
+  useInsertionEffect(() => {
+    focusedBefore.current = document.activeElement;
+  }, [top]);
   const move = useEffectEvent(() => {
     const before = shown.current;
     shown.current = top;
     // On the first screen, the browser sets the focus.
     if (before === undefined || top === undefined) return afterPaint(nameScreen);
-    left.current.set(before, document.activeElement);
+    left.current.set(before, focusedBefore.current);
     for (const key of left.current.keys()) if (!screens.includes(key)) left.current.delete(key);
     const focused = left.current.get(top);
     return afterPaint(() => {

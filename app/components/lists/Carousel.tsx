@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { browserStyle, Colors, Metrics } from '@/core/theme';
 
+import { currentState } from '../buttons/chosen';
 import { useFadingSides } from '../layout/Column';
 import { dragByMouse } from './drag-by-mouse';
 
@@ -62,7 +63,9 @@ export function Carousel<Item>(props: Props<Item>) {
         tabIndex={0}
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
-        snapToInterval={step}
+        // Android rounds an interval to whole pixels, and would stop a little further off at each item.
+        snapToOffsets={items.map((_, index) => index * step)}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         style={[styles.scroll, browserStyle({ scrollPaddingInline: margin }), !isFull && fading]}
@@ -81,7 +84,7 @@ export function Carousel<Item>(props: Props<Item>) {
               key={index}
               role="button"
               aria-label={`${index + 1} / ${items.length}`}
-              aria-current={index === at}
+              {...currentState(index === at)}
               onPress={() => show(index)}
               style={styles.target}
             >
@@ -95,7 +98,7 @@ export function Carousel<Item>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Browsers ignore `snapToInterval`.
+  // Browsers ignore `snapToOffsets`.
   scroll: browserStyle({ scrollSnapType: 'x mandatory' }),
   item: browserStyle({ scrollSnapAlign: 'start' }),
   dots: { flexDirection: 'row', justifyContent: 'center' },

@@ -6,7 +6,7 @@ import {
   type ReactElement,
   type Ref,
 } from 'react';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Platform, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { Progress } from '@/core/loading/progress';
 import { Images } from '@/core/theme';
@@ -129,6 +129,7 @@ export function List<Row extends object>({ ref, ...props }: ListProps<Row>) {
     <PullToRefresh {...pull}>
       <FlashList
         {...pull}
+        {...besideKeyboard}
         ref={keep}
         testID={testID}
         // Where rows lead nowhere, only the list itself can be reached by the keys.
@@ -171,6 +172,12 @@ export function List<Row extends object>({ ref, ...props }: ListProps<Row>) {
 }
 
 const none: never[] = [];
+/** The first tap on a row counts, although the user still types in the search box above. */
+const besideKeyboard = {
+  keyboardShouldPersistTaps: 'handled',
+  // Browsers would take the focus from the search box each time that the rows move.
+  keyboardDismissMode: Platform.OS === 'web' ? 'none' : 'on-drag',
+} as const;
 const focusable = { tabIndex: 0 };
 /** Else a row that is added at the top, maybe by the user, would stay out of sight. */
 const movesWithRows = { disabled: true };

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { currentState } from '../buttons/chosen';
 import { Chevron } from '../pictures/Chevron';
 import { Text } from '../text/Typography';
 
@@ -38,8 +39,7 @@ export function Pagination({ totalPages = 0, currentPage, style, ...props }: Pro
           <Pressable
             key={page}
             role="button"
-            aria-current={isCurrent ? 'page' : undefined}
-            accessibilityState={{ selected: isCurrent }}
+            {...currentState(isCurrent, 'page')}
             onPress={() => props.onClickPage(page)}
             style={styles.target}
           >

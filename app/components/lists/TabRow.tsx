@@ -11,10 +11,7 @@ interface Props extends Pick<ScrollViewProps, 'style' | 'contentContainerStyle'>
   children: ReactElement[];
 }
 
-/**
- * Tabs in one row, which scrolls to the chosen one. A mouse cannot scroll sideways: pressing a tab that is
- * cut off has to bring the next one into view.
- */
+/** Tabs in one row, which scrolls to the chosen one. */
 export function TabRow({ selected, children, style, contentContainerStyle }: Props) {
   const { row, place } = useScrollToChosen(selected);
   return (
@@ -22,6 +19,7 @@ export function TabRow({ selected, children, style, contentContainerStyle }: Pro
       ref={row}
       horizontal
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.row, style, useFadingSides()]}
       contentContainerStyle={contentContainerStyle}

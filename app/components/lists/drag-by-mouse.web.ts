@@ -20,6 +20,8 @@ export function dragByMouse(
   };
   const move = (event: MouseEvent) => {
     if (!start) return;
+    // The page does not hear of every release: not of one outside the window, or over a menu.
+    if (event.buttons !== 1) return release(event);
     const distance = event.clientX - start.x;
     hasMoved ||= Math.abs(distance) > 4;
     if (!hasMoved) return;

@@ -1,5 +1,12 @@
 import { useMemo, type ReactNode } from 'react';
-import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  PanResponder,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { browserStyle } from '@/core/theme';
 
@@ -10,13 +17,17 @@ interface Props {
   children: ReactNode;
 }
 
+/** A drag in a text field marks or scrolls its text. Browsers and Android would hand it on. */
+const isInField = ({ target }: GestureResponderEvent) =>
+  /^(INPUT|TEXTAREA|RN:TextInput)$/.test(Object(target).tagName);
+
 /** Shows one page of several. */
 export function SwipeAside({ onTurn, style, children }: Props) {
   const { panHandlers } = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-          Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+        onMoveShouldSetPanResponder: (event, { dx, dy }) =>
+          Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy) && !isInField(event),
         onPanResponderRelease: (_, { dx }) => {
           if (Math.abs(dx) > 40) onTurn(dx < 0 ? 1 : -1);
         },

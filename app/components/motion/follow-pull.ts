@@ -19,7 +19,12 @@ export function followPull(box: HTMLElement, { onMove, onRelease }: Pull) {
   let distance = 0;
 
   const press = (event: PointerEvent) => {
-    const isFree = event.isPrimary && !isTaken(event.target, box);
+    // A second finger changes nothing.
+    if (!event.isPrimary) return;
+    // A row that is gone before the finger leaves it gets the end of the touch all the same, but the box does not.
+    for (const end of ['touchend', 'touchcancel'])
+      event.target?.addEventListener(end, release, { once: true });
+    const isFree = !isTaken(event.target, box);
     start = isFree ? { x: event.clientX, y: event.clientY } : undefined;
     distance = 0;
   };
@@ -47,8 +52,6 @@ export function followPull(box: HTMLElement, { onMove, onRelease }: Pull) {
   const touch = { signal, passive: false };
   box.addEventListener('pointerdown', press, { signal });
   box.addEventListener('touchmove', (event) => move(event.touches[0], event), touch);
-  box.addEventListener('touchend', release, { signal });
-  box.addEventListener('touchcancel', release, { signal });
   addEventListener('mousemove', (event) => event.buttons === 1 && move(event, event), { signal });
   addEventListener('mouseup', release, { signal });
   return () => life.abort();

@@ -47,23 +47,26 @@ export function ImageCarousel({ label, data, labelText, showCount = true, ...pro
                   fit="cover"
                 />
               </Pressable>
-              {!!labelText && (
-                <Caption
-                  weight="bold"
-                  style={[
-                    styles.pill,
-                    styles.left,
-                    { color: labelTextColor, backgroundColor: labelBackgroundColor },
-                  ]}
-                >
-                  {labelText}
-                </Caption>
-              )}
-              {showCount && (
-                <Text aria-hidden style={[styles.pill, styles.right]}>
-                  {at + 1}/{data.length}
-                </Text>
-              )}
+              {/* A tap on the words is meant for the picture. Android knows this only of views, not of texts. */}
+              <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+                {!!labelText && (
+                  <Caption
+                    weight="bold"
+                    style={[
+                      styles.pill,
+                      styles.left,
+                      { color: labelTextColor, backgroundColor: labelBackgroundColor },
+                    ]}
+                  >
+                    {labelText}
+                  </Caption>
+                )}
+                {showCount && (
+                  <Text aria-hidden style={[styles.pill, styles.right]}>
+                    {at + 1}/{data.length}
+                  </Text>
+                )}
+              </View>
             </View>
           )}
         />
@@ -87,8 +90,6 @@ const styles = StyleSheet.create({
   },
   pill: {
     position: 'absolute',
-    // A tap on it is meant for the picture.
-    pointerEvents: 'none',
     bottom: 10,
     overflow: 'hidden',
     paddingHorizontal: 12,

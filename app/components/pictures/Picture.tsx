@@ -6,7 +6,7 @@ import { addressOf, groundOf, usePlaceholder, type PictureProps } from './pictur
 
 /** Fills the box around it. A picture fetched once is not fetched again. */
 export function Picture(props: PictureProps) {
-  const { label, fit = 'contain', onLoad } = props;
+  const { label, fit = 'contain', keeps, onLoad } = props;
   const { shown, onError } = usePlaceholder(props);
   const ground = groundOf(props);
   const address = addressOf(shown);
@@ -20,6 +20,7 @@ export function Picture(props: PictureProps) {
       accessibilityRole="image"
       accessibilityLabel={label}
       contentFit={fit}
+      contentPosition={keeps}
       transition={200}
       onLoad={({ source: { width, height } }) => {
         if (ground) setLoaded(address);

@@ -2,7 +2,7 @@ import { addressOf, groundOf, usePlaceholder, type PictureProps } from './pictur
 
 /** The browser's own picture: fetched when it comes near, and kept by the browser. */
 export function Picture(props: PictureProps) {
-  const { label = '', fit = 'contain', onLoad } = props;
+  const { label = '', fit = 'contain', keeps, onLoad } = props;
   const { shown, onError } = usePlaceholder(props);
   const address = addressOf(shown);
   if (!address) return null;
@@ -21,7 +21,7 @@ export function Picture(props: PictureProps) {
         onLoad?.({ width, height });
       }}
       onError={onError}
-      style={{ ...place, objectFit: fit, background: groundOf(props) }}
+      style={{ ...place, objectFit: fit, objectPosition: keeps, background: groundOf(props) }}
     />
   );
 }

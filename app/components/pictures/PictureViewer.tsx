@@ -25,7 +25,7 @@ export function PictureViewer({ label, pictures, onClose }: Props) {
   const t = useTexts();
   const { top } = useSafeAreaInsets();
   const beside = useBeside();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   return (
     <Overlay onDismiss={onClose}>
       <View
@@ -40,7 +40,7 @@ export function PictureViewer({ label, pictures, onClose }: Props) {
           itemWidth={1}
           items={pictures}
           renderItem={(picture, at) => (
-            <View style={[styles.picture, { maxHeight: height - ROOM_AROUND }]}>
+            <View style={{ height: Math.min((width * 4) / 3, height - ROOM_AROUND) }}>
               <Picture
                 source={picture}
                 placeholder={Images.place_holders.general.image}
@@ -64,7 +64,6 @@ export function PictureViewer({ label, pictures, onClose }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.BLACK_COLOR },
-  picture: { width: '100%', aspectRatio: 3 / 4 },
   close: {
     position: 'absolute',
     right: 12,

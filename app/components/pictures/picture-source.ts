@@ -14,6 +14,8 @@ export interface PictureProps {
   label?: string;
   /** The whole picture in its box, or the whole box filled. */
   fit?: 'contain' | 'cover';
+  /** Which part of a picture that is too large for its box stays: the middle when left out. */
+  keeps?: 'bottom';
   /** The colour of its place until it has come. A pale one when left out, where it fills the box. */
   ground?: string;
   /** Receives the picture's own size, in pixels. */

@@ -70,7 +70,7 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.room}>
       {/* The next question begins at its top, and with its own text. */}
-      <ScrollPage key={question.ID} keyboardShouldPersistTaps="handled">
+      <ScrollPage key={question.ID}>
         {children}
         <Card style={styles.card}>
           {last > 0 && !hideQuestionCount && (

@@ -4,6 +4,7 @@ import type { SheetProps } from '@/core/store/feature';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { pressedState } from '../buttons/chosen';
 import { Tappable } from '../buttons/Tappable';
 import { Caption } from '../text/Typography';
 
@@ -33,7 +34,7 @@ export default function FilterPickerSheet({ data, onClose }: SheetProps<'FILTER_
     };
     return (
       <Tappable
-        aria-pressed={isInForce}
+        {...pressedState(isInForce)}
         onPress={choose}
         style={[styles.choice, isInForce && styles.inForce]}
       >

@@ -10,6 +10,7 @@ import { Button } from '../buttons/Button';
 import { Tappable } from '../buttons/Tappable';
 import { SheetTitle } from '../overlays/Sheet';
 import { Chevron } from '../pictures/Chevron';
+import { useAnnouncement } from '../text/use-announcement';
 import { SubHeading } from '../text/Typography';
 
 /** Times of day are written "HH:mm". */
@@ -62,6 +63,7 @@ interface UnitProps {
 }
 
 function Unit({ value, step, onStep }: UnitProps) {
+  useAnnouncement(value, true);
   const length = dayjs('2000-01-01').add(step, 'minute').format('H:mm');
   return (
     <View style={styles.unit}>

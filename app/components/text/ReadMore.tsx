@@ -20,7 +20,7 @@ export function ReadMore({ children, characters = 200, style }: Props) {
   if (children.length <= characters) return <Caption style={style}>{children}</Caption>;
   const start = children.slice(0, characters).replace(/\s+\S*$/, '');
   return (
-    <View style={styles.text}>
+    <View>
       <Caption style={style}>{isOpen ? children : `${start}…`}</Caption>
       <Pressable role="button" onPress={() => setIsOpen(!isOpen)} style={styles.more}>
         <Text weight="bold" color={Colors.PRIMARY_COLOR}>
@@ -32,6 +32,5 @@ export function ReadMore({ children, characters = 200, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { alignItems: 'flex-start' },
-  more: { minHeight: 44, minWidth: 72, justifyContent: 'center' },
+  more: { alignSelf: 'flex-start', minHeight: 44, minWidth: 72, justifyContent: 'center' },
 });

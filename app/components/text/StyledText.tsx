@@ -1,4 +1,4 @@
-import { Text as PlainText, type StyleProp, type TextStyle } from 'react-native';
+import { Platform, Text as PlainText, type StyleProp, type TextStyle } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { browserStyle } from '@/core/theme';
@@ -16,8 +16,9 @@ interface Props {
 
 const looks = {
   b: { fontFamily: 'BeloraBold' },
-  // The app has no italic font: this lets browsers slant the upright one.
-  i: { fontStyle: 'italic', ...browserStyle({ fontSynthesis: 'style' }) },
+  // The app has no italic font. Browsers slant the upright one, iPhones leave it as it is, but Android would take one
+  // of its own.
+  i: Platform.OS === 'web' && browserStyle({ fontStyle: 'italic', fontSynthesis: 'style' }),
   u: { textDecorationLine: 'underline' },
 } as const;
 

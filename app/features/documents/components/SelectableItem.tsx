@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { pressedState } from '@/components/buttons/chosen';
 import { Tappable } from '@/components/buttons/Tappable';
 import { useTexts } from '@/i18n';
 
@@ -28,7 +29,7 @@ export function SelectableItem({ isSelected, onOpen, onToggle, style, children }
     <Tappable
       // Another role would make browsers replace the element, and lose the touch in progress.
       role="button"
-      aria-pressed={isSelected}
+      {...pressedState(isSelected)}
       onPress={isSelecting ? onToggle : onOpen}
       onLongPress={onToggle}
       longPressLabel={t('document_request.select')}

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Form } from '@/components/fields/Form';
+import { Revealed } from '@/components/fields/Revealed';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Text } from '@/components/text/Typography';
 import { useThisScreen } from '@/core/navigation/this-screen';
@@ -110,13 +111,14 @@ export function FamilyMemberForm({ choices, ...stored }: Props) {
         <Text color={Colors.TEXT_ASH}>{t('AddFamilyMember.update_covid_message')}</Text>
       </View>
       {vaccinations.map((entry, at) => (
-        <VaccinationInfoItem
-          key={entry.key}
-          item={entry}
-          number={at + 1}
-          onEdit={(change) => editVaccination(entry.key, change)}
-          onDelete={() => deleteVaccination(entry, at + 1)}
-        />
+        <Revealed key={entry.key}>
+          <VaccinationInfoItem
+            item={entry}
+            number={at + 1}
+            onEdit={(change) => editVaccination(entry.key, change)}
+            onDelete={() => deleteVaccination(entry, at + 1)}
+          />
+        </Revealed>
       ))}
       <Button
         disabled={last && !isVaccinationComplete(last)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { currentState } from '@/components/buttons/chosen';
 import { Tappable } from '@/components/buttons/Tappable';
 import { useBeside } from '@/components/layout/Column';
 import { Divider } from '@/components/layout/Divider';
@@ -70,7 +71,7 @@ export default function HealthDashboardTabBar({ currentTab }: { currentTab: TabK
         return (
           <Tappable
             key={tab}
-            aria-current={tab === currentTab ? 'page' : undefined}
+            {...currentState(tab === currentTab, 'page')}
             aria-expanded={tab === 'MORE' ? isMoreOpen : undefined}
             onPress={() => press(tab)}
             style={styles.tab}

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
+import { Revealed } from '@/components/fields/Revealed';
 import { CardTitle } from '@/components/text/CardTitle';
 import { Caption } from '@/components/text/Typography';
 import { useList } from '@/core/loading/loaded';
@@ -49,15 +50,16 @@ export function BuyingChannelsEditor({ rows, onChange }: Props) {
       <CardTitle>{t('marketplace.add_edit_product.buying_channel_list')}</CardTitle>
       <Caption>{t('marketplace.add_edit_product.buying_channel_list_description')}</Caption>
       {rows.map((row, at) => (
-        <BuyingChannelEditor
-          key={at}
-          channelNumber={at + 1}
-          row={row}
-          channels={channels.rows ?? []}
-          onChoose={(channel) => onChange((before) => chooseChannel(before, at, channel))}
-          onType={(url) => onChange((before) => editRow(before, at, { url, isUrlWrong: false }))}
-          onRemove={() => remove(at)}
-        />
+        <Revealed key={at}>
+          <BuyingChannelEditor
+            channelNumber={at + 1}
+            row={row}
+            channels={channels.rows ?? []}
+            onChoose={(channel) => onChange((before) => chooseChannel(before, at, channel))}
+            onType={(url) => onChange((before) => editRow(before, at, { url, isUrlWrong: false }))}
+            onRemove={() => remove(at)}
+          />
+        </Revealed>
       ))}
       <Button disabled={!!last && !isFilled(last)} onPress={add}>
         {t('marketplace.add_edit_product.add_buying_channel')}

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { pressedState } from '@/components/buttons/chosen';
 import { Tappable } from '@/components/buttons/Tappable';
 import { Card } from '@/components/layout/Card';
 import { ImageCarousel } from '@/components/pictures/ImageCarousel';
@@ -43,7 +44,7 @@ export function ProductDetailsBody({ product, onChangeWishlist }: Props) {
         </View>
         <Tappable
           aria-label={t('marketplace.wishlist.title')}
-          aria-pressed={!!liked}
+          {...pressedState(!!liked)}
           onPress={() => onChangeWishlist(!liked)}
           style={styles.heart}
         >

@@ -1,6 +1,7 @@
 import { CustomDropdown } from '@/components/fields/CustomDropdown';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
+import { Revealed } from '@/components/fields/Revealed';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -43,38 +44,45 @@ export function SessionPlace({ draft, onChange, disabled }: Props) {
           onValueChange={({ id }) => onChange({ ...nowhere, location: id })}
         />
       </Field>
-      {location === 'ONLINE' && (
-        <Field label={t('coaching_and_mentoring.create_session.details.link.label')} required>
-          <CustomTextInput
-            value={msTeamsLink}
-            onChangeText={(text) => onChange({ msTeamsLink: text })}
-            placeholder={t('coaching_and_mentoring.create_session.details.link.placeholder')}
-            icon={Images.icons.general.ic_hyperlink}
-            isRightIcon
-            inputMode="url"
-            autoCapitalize="none"
-            autoCorrect={false}
-            disabled={disabled}
-          />
-        </Field>
-      )}
-      {location === 'OFFLINE_KIVO' && (
-        <SessionRoom
-          draft={draft}
-          onChange={(choice) => onChange({ ...noRoom, ...choice })}
-          disabled={disabled}
-        />
-      )}
-      {location === 'OFFLINE_NON_KIVO' && (
-        <Field label={t('coaching_and_mentoring.create_session.details.address.label')} required>
-          <CustomTextInput
-            value={locationAddress}
-            onChangeText={(text) => onChange({ locationAddress: text })}
-            placeholder={t('coaching_and_mentoring.create_session.details.address.placeholder')}
-            maxLength={300}
-            disabled={disabled}
-          />
-        </Field>
+      {location && (
+        <Revealed key={location}>
+          {location === 'ONLINE' && (
+            <Field label={t('coaching_and_mentoring.create_session.details.link.label')} required>
+              <CustomTextInput
+                value={msTeamsLink}
+                onChangeText={(text) => onChange({ msTeamsLink: text })}
+                placeholder={t('coaching_and_mentoring.create_session.details.link.placeholder')}
+                icon={Images.icons.general.ic_hyperlink}
+                isRightIcon
+                inputMode="url"
+                autoCapitalize="none"
+                autoCorrect={false}
+                disabled={disabled}
+              />
+            </Field>
+          )}
+          {location === 'OFFLINE_KIVO' && (
+            <SessionRoom
+              draft={draft}
+              onChange={(choice) => onChange({ ...noRoom, ...choice })}
+              disabled={disabled}
+            />
+          )}
+          {location === 'OFFLINE_NON_KIVO' && (
+            <Field
+              label={t('coaching_and_mentoring.create_session.details.address.label')}
+              required
+            >
+              <CustomTextInput
+                value={locationAddress}
+                onChangeText={(text) => onChange({ locationAddress: text })}
+                placeholder={t('coaching_and_mentoring.create_session.details.address.placeholder')}
+                maxLength={300}
+                disabled={disabled}
+              />
+            </Field>
+          )}
+        </Revealed>
       )}
     </>
   );

@@ -105,6 +105,7 @@ export default function NetworkQualityContainer() {
         )}
         <Field label={t('network_quality.write_complaint')} required error={missing(complaint)}>
           <CustomTextArea
+            hasParagraphs
             value={complaint}
             onChangeText={change('complaint')}
             testID="NETWORK_QUALITY_COMPLAINT"

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Caption } from '@/components/text/Typography';
+import { useAnnouncement } from '@/components/text/use-announcement';
 import { useList, useRecord } from '@/core/loading/loaded';
 import { showCustomAlert } from '@/core/overlay-actions';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
@@ -63,6 +64,8 @@ export function OfficeFloorSelection(props: Props) {
   const floor = floors.rows?.find(({ id }) => id === picks.floorId);
   const isBuildingFull =
     isMultiple && days.length > 0 && days.every((day) => fullDays.includes(day));
+  const isTight = hasFullDay && !isBuildingFull;
+  useAnnouncement(isTight ? t('reservation.overcapacity_warning') : undefined);
   const chosen = { floor, isMultiple, isBuildingFull, isPrivileged, isCompanyUser };
   const { canAdd, problem } = placesOf(chosen);
 
@@ -82,7 +85,7 @@ export function OfficeFloorSelection(props: Props) {
 
   return (
     <Card style={styles.card}>
-      {hasFullDay && !isBuildingFull && (
+      {isTight && (
         <Caption role="alert" style={styles.warning}>
           {t('reservation.overcapacity_warning')}
         </Caption>

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { pressedState } from '@/components/buttons/chosen';
 import { Tappable } from '@/components/buttons/Tappable';
 import { Caption, Subtitle } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
@@ -66,9 +67,7 @@ interface RoundButtonProps {
 const RoundButton = ({ label, icon, isOn, onPress }: RoundButtonProps) => (
   <Tappable
     aria-label={label}
-    aria-pressed={isOn}
-    // Phones do not know "pressed".
-    accessibilityState={{ selected: isOn }}
+    {...pressedState(isOn)}
     onPress={() => onPress()}
     style={[styles.button, isOn && styles.on]}
   >

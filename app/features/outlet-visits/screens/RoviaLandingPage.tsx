@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/buttons/Tappable';
 import { NavigationHeader } from '@/components/layout/NavigationHeader';
+import { Picture } from '@/components/pictures/Picture';
 import { Heading, Subtitle } from '@/components/text/Typography';
 import { useSelector } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
@@ -12,7 +13,13 @@ export default function RoviaLandingPage() {
   const name = useSelector(({ appReducer: { profile, tokens } }) => profile?.name ?? tokens.name);
   return (
     <View style={styles.screen}>
-      <Image source={Images.background.rovia.screen_1} style={styles.ground} />
+      {/* Of a picture that is too high, the sky is cut off, not the shops. */}
+      <Picture
+        source={Images.background.rovia.screen_1}
+        fit="cover"
+        keeps="bottom"
+        ground="transparent"
+      />
       <View style={styles.header}>
         <NavigationHeader noDefaultBackground />
       </View>
@@ -39,16 +46,6 @@ const styles = StyleSheet.create({
     padding: 20,
     paddingBottom: 60,
     overflow: 'hidden',
-  },
-  // If the picture is too high, its top is cut off: the sky, not the shops.
-  ground: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    height: 'auto',
-    minHeight: '100%',
-    aspectRatio: 430 / 932,
-    resizeMode: 'cover',
   },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   logo: { width: 300, height: 140, maxWidth: '100%', resizeMode: 'contain' },

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { currentState } from '@/components/buttons/chosen';
 import { Tappable } from '@/components/buttons/Tappable';
 import { useLowerEdge } from '@/components/layout/lower-edge';
 import { Appearing } from '@/components/motion/Appearing';
@@ -33,7 +34,7 @@ export function SocialMediaTabBar({ selected, hasUnreadMessages, onSelect }: Pro
           <Tappable
             key={tab}
             aria-label={isUnread ? `${name}, unread` : name}
-            aria-current={tab === selected ? 'page' : undefined}
+            {...currentState(tab === selected, 'page')}
             disabled={tab === selected}
             onPress={() => onSelect(tab)}
             style={styles.tab}

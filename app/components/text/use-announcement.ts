@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+/**
+ * Lets phones read a text aloud when it appears, or with `isKnown` only when it changes. Browsers do so by themselves,
+ * for the role "alert" and for `aria-live`.
+ */
+export function useAnnouncement(text?: string, isKnown = false) {
+  const told = useRef(isKnown ? text : undefined);
+  useEffect(() => {
+    if (text && text !== told.current) AccessibilityInfo.announceForAccessibility(text);
+    told.current = text;
+  }, [text]);
+}
