@@ -1,11 +1,12 @@
 import type { Dayjs } from 'dayjs';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTime } from '@/core/use-time';
 import { Colors, Metrics } from '@/core/theme';
 
 import { pressedState } from '../buttons/chosen';
+import { Pressable } from '../buttons/Pressable';
 import { inRows } from '../layout/in-rows';
 import { SwipeAside } from '../motion/SwipeAside';
 import { Caption, Text } from '../text/Typography';

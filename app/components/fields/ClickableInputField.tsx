@@ -1,8 +1,9 @@
 import { useContext, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Caption, Text } from '../text/Typography';
 import { useFieldFacts } from './field-facts';
 import { FieldLabel } from './Field';

@@ -1,10 +1,11 @@
 import { useContext, useEffect, useId, useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { validateText } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
+import { Pressable } from '../buttons/Pressable';
 import { Caption, Text } from '../text/Typography';
 import { afterPress } from './after-press';
 import { CustomTextInput, type Checked } from './CustomTextInput';

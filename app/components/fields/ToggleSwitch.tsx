@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { Colors, moderateScale } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Gliding } from '../motion/Gliding';
 import { onSpace } from './space-key';
 

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { browserStyle, Colors } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Subtitle } from '../text/Typography';
 
 const ROW = 36;

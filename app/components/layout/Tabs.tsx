@@ -1,8 +1,9 @@
 import { memo, useCallback, useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { browserStyle, Colors } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { SwipeAside } from '../motion/SwipeAside';
 import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';

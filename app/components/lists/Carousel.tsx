@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { browserStyle, Colors, Metrics } from '@/core/theme';
 
 import { currentState } from '../buttons/chosen';
+import { Pressable } from '../buttons/Pressable';
 import { useFadingSides } from '../layout/Column';
 import { dragByMouse } from './drag-by-mouse';
 

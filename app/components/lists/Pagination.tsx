@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { currentState } from '../buttons/chosen';
+import { Pressable } from '../buttons/Pressable';
 import { Chevron } from '../pictures/Chevron';
 import { Text } from '../text/Typography';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Carousel } from '../lists/Carousel';
 import { Caption, Text } from '../text/Typography';
 import { Picture } from './Picture';

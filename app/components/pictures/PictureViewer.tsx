@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { wordsOf } from '@/core/format';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Pressable } from '../buttons/Pressable';
 import { useBeside } from '../layout/Column';
 import { Carousel } from '../lists/Carousel';
 import { Overlay } from '../overlays/Overlay';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
+import { Pressable } from '../buttons/Pressable';
 import { Caption, Text } from './Typography';
 
 interface Props {

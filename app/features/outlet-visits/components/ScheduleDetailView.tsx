@@ -1,8 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ContactButtons } from '@/components/buttons/ContactButtons';
 import { IconButton } from '@/components/buttons/IconButton';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { ScrollPage } from '@/components/layout/ScrollPage';
