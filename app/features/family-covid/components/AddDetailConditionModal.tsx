@@ -34,7 +34,7 @@ const testID = (field: string) => `FAMILY_COVID_INFORMATION.DETAILED_CONDITIONS_
 export function AddDetailConditionModal(props: Props) {
   const t = useTexts();
   return (
-    <Sheet draggable={false} onClose={props.onClose} childrenStyle={styles.sheet}>
+    <Sheet scrollsItself draggable={false} onClose={props.onClose} childrenStyle={styles.sheet}>
       <SheetTitle>{t('detailed-conditions.popup.title')}</SheetTitle>
       <ConditionForm {...props} />
     </Sheet>
