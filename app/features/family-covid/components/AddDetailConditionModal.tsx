@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { InlineCalendar } from '@/components/calendar/InlineCalendar';
@@ -54,6 +54,12 @@ function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
   const showLast = () => {
     if (hasOther && !isCalendarOpen) scroll.current?.scrollToEnd();
   };
+  // An iPhone shrinks the sheet while the keyboard comes, and until then scrolls as if it were still high.
+  const showAboveKeyboard = useEffectEvent(showLast);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () => showAboveKeyboard());
+    return () => subscription.remove();
+  }, []);
 
   const toggle = (code: string) =>
     setTicked(ticked.includes(code) ? ticked.filter((each) => each !== code) : [...ticked, code]);

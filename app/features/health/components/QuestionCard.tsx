@@ -46,7 +46,10 @@ export function QuestionCard({ picture, greeting, question, children }: Props) {
       </View>
       <ButtonRow>{children}</ButtonRow>
       {isCovered && (
-        <View style={[styles.cover, isLate && styles.shade]}>{isLate && <Loader />}</View>
+        // Phones would not draw it before it has a colour, and taps would reach the buttons below.
+        <View collapsable={false} style={[styles.cover, isLate && styles.shade]}>
+          {isLate && <Loader />}
+        </View>
       )}
     </Card>
   );
