@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { momentOf } from '@/components/text/dates';
 import type { Translate } from '@/i18n';
 
 import type { MemberFilter, MemberListEntry } from './types';
@@ -11,7 +10,7 @@ export function detailOf(member: MemberListEntry, params: MemberFilter, t: Trans
   const { submitTime, diseases, employeeID } = member;
   const line = (label: string, value?: string) => (value ? `${label}: ${value}` : MISSING);
   if (params.submit || params.condition === 'GOOD')
-    return line(t('general.time_submission'), submitTime && dayjs(submitTime).format('hh:mm A'));
+    return line(t('general.time_submission'), submitTime && momentOf(submitTime).format('hh:mm A'));
   if (params.condition === 'UNWELL')
     return line(t('general.diseases'), diseases && (diseases.filter(Boolean).join(', ') || '-'));
   return line(t('general.employee_id'), employeeID);

@@ -43,7 +43,7 @@ export const startScript = `(() => {
     }, 1000);
   };
   const bridge = setInterval(() => {
-    if (window.ReactNativeWebView?.postMessage?.length !== 1) return;
+    if (!window.ReactNativeWebView?.postMessage) return;
     clearInterval(bridge);
     setInterval(() => {
       if (${isShown('[aria-label="Inbox"] [class*="badge"]')}) ${say('inboxBadgeVisible')}

@@ -6,6 +6,7 @@ import { startApp } from '@/main/testing';
 import { links } from '@/platform/links';
 import { WebView } from '@/platform/web-view';
 
+import { startScript } from './page-scripts';
 import YammerContainer from './screens/YammerContainer';
 
 function openNetwork() {
@@ -38,4 +39,20 @@ test('opens an external address once, outside the app', () => {
   leadTo('https://example.com/towers');
   leadTo('https://example.com/towers');
   expect(links.open).toHaveBeenCalledTimes(1);
+});
+
+test('the page tells that its toolbar is there, also to Android, whose function names no parameter', () => {
+  jest.useFakeTimers();
+  const postMessage = jest.fn();
+  expect(postMessage).toHaveLength(0);
+  const element = {};
+  const page = {
+    createElement: () => element,
+    querySelector: () => element,
+    head: { append() {} },
+  };
+  new Function('window', 'document', startScript)({ ReactNativeWebView: { postMessage } }, page);
+  jest.advanceTimersByTime(1500);
+  jest.useRealTimers();
+  expect(postMessage).toHaveBeenCalledWith('toolbarVisible');
 });

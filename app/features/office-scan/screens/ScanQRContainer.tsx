@@ -28,6 +28,8 @@ export default function ScanQRContainer() {
   const wide = useWideBox();
   const handleCode = useScannedCode(locator);
   const [isFlashOn, setIsFlashOn] = useState(false);
+  // It stays off when the user comes back from the next screen.
+  if (isFlashOn && !isFocused) setIsFlashOn(false);
   const unclear = t('health_dashboard.hybrid_assessment.scan_qr.qr_reflected');
   // Reads no new code until the last one is done and its message is closed.
   const isWaiting = useSelector(
@@ -61,6 +63,7 @@ export default function ScanQRContainer() {
           <QrScanner
             // A camera that was opened before it was allowed stays dark.
             key={String(maySee)}
+            isAllowed={maySee}
             active={!isWaiting}
             torch={isFlashOn}
             onRead={(text) => {
