@@ -53,6 +53,22 @@ test('the field in which one types comes above the keyboard, which gets its room
   expect(roomAtEnd()).toBe(0);
 });
 
+test('a field that just fits above the keyboard stays there when the keyboard changes', () => {
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(between(380, 480) as never);
+  frame.mockReturnValue(between(300, 500));
+  startApp([]).show(
+    <Scroll testID="page">
+      <CustomTextArea />
+    </Scroll>,
+  );
+  fireEvent(screen.getByTestId('page'), 'focus');
+  const metrics = { endCoordinates: { screenY: 500, height: 344 } };
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', metrics));
+  expect(frame).toHaveBeenCalled();
+  expect(scrollTo).not.toHaveBeenCalled();
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', metrics));
+});
+
 test('what is added to a form comes into sight, but what it opens with moves nothing', () => {
   const { show } = startApp([]);
   const form = (added: boolean) => (

@@ -1,5 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import {
+  Platform,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type View,
+} from 'react-native';
 
 import { prefersReducedMotion } from '../motion/reduced-motion';
 import { keyboardTop, useKeyboardRoom } from './keyboard-room';
@@ -27,10 +33,14 @@ export function useRevealing() {
       frame?.measureInWindow((_frameX, start, _frameWidth, room) => {
         const below = top + height + GAP - Math.min(start + room, keyboardTop());
         const above = top - FIELD - start;
-        // What is higher than its room shows its beginning.
-        const way = below > 0 ? Math.min(below, top - GAP - start) : Math.min(above, 0);
+        // What is higher than its room shows its beginning. Showing what stands above must not hide its end again.
+        const way =
+          below > 0 ? Math.min(below, top - GAP - start) : Math.min(Math.max(above, below), 0);
         const y = position.current + way;
-        if (way !== 0) scroll.current?.scrollTo({ y, animated: !prefersReducedMotion() });
+        // Android scrolls before it lays out what is new: without an animation, which takes no time where the user
+        // wants no motion, it would stop at the old end.
+        const animated = Platform.OS === 'android' || !prefersReducedMotion();
+        if (way !== 0) scroll.current?.scrollTo({ y, animated });
       }),
     );
   }, []);

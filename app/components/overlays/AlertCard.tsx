@@ -1,4 +1,5 @@
 import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Alert } from '@/core/overlay-actions';
 import { Colors, Images } from '@/core/theme';
@@ -25,9 +26,16 @@ interface Props {
 
 export function AlertCard({ alert, selectedIndex, onSelect, onClose, ...answers }: Props) {
   const t = useTexts();
+  const { top, bottom } = useSafeAreaInsets();
+  // Margins, since phones replace the padding below by the height of the keyboard.
+  const edges = { marginTop: Math.max(top, EDGE), marginBottom: Math.max(bottom, EDGE) };
   return (
     <Appearing>
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.middle}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.middle, edges]}
+      >
         <View
           role="alertdialog"
           aria-modal
@@ -100,8 +108,11 @@ function Checking() {
   );
 }
 
+/** The least room that a long alert leaves above and below it. */
+const EDGE = 20;
+
 const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center', paddingVertical: 20, paddingHorizontal: '5%' },
+  middle: { flex: 1, justifyContent: 'center', paddingHorizontal: '5%' },
   card: {
     flexShrink: 1,
     gap: 20,
