@@ -8,6 +8,7 @@ interface PhoneFile extends File {
   readonly size: number;
   text(): Promise<string>;
   bytes(): Promise<Uint8Array<ArrayBuffer>>;
+  write(content: string, options: { encoding: 'base64' }): void;
   move(to: File, options: { overwrite: boolean }): Promise<void>;
   delete(): void;
 }
