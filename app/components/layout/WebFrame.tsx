@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
 import { WebView } from '@/platform/web-view';
 import type { WebViewProps } from '@/platform/web-view/types';
@@ -15,22 +16,28 @@ interface Props extends Omit<WebViewProps, 'renderFailed'> {
   isLoading?: boolean;
 }
 
+/** Older versions of Android's view leave the field in use behind the keyboard. An iPhone's makes room itself. */
+const isAndroid = Platform.OS === 'android';
+
 /** A web page that ends above the phone's lower bar, which would otherwise cover the end of the page. */
 export function WebFrame({ isLoading, ...page }: Props) {
   const t = useTexts();
   const room = useRoomBelow();
+  const isCut = useKeyboard() && isAndroid;
   return (
-    <View style={[styles.frame, { paddingBottom: room }]}>
-      <WebView {...page} renderFailed={renderFailed} />
-      {isLoading && (
-        <View style={styles.cover}>
-          <Loader />
-          <Caption align="center" color={Colors.PRIMARY_COLOR}>
-            {t('general.please_wait')}
-          </Caption>
-        </View>
-      )}
-    </View>
+    <KeyboardAvoidingView enabled={isAndroid} behavior="padding" style={styles.frame}>
+      <View style={[styles.frame, { paddingBottom: isCut ? 0 : room }]}>
+        <WebView {...page} renderFailed={renderFailed} />
+        {isLoading && (
+          <View style={styles.cover}>
+            <Loader />
+            <Caption align="center" color={Colors.PRIMARY_COLOR}>
+              {t('general.please_wait')}
+            </Caption>
+          </View>
+        )}
+      </View>
+    </KeyboardAvoidingView>
   );
 }
 

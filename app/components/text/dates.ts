@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 /** Empty for a missing date, which `dayjs` would take for today. */
 export const dateText = (date: string | undefined, form: string) =>
-  date ? dayjs(date).format(form) : '';
+  date ? momentOf(date).format(form) : '';
 
 /** A day as fields and tags show it: "05/03/2026". */
 export const shownDay = (date?: string) => dateText(date, 'DD/MM/YYYY');
