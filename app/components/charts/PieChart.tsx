@@ -1,5 +1,6 @@
 import { arc, pie, type PieArcDatum } from 'd3-shape';
 import { useId } from 'react';
+import { View } from 'react-native';
 import Svg, { G, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { Colors } from '@/core/theme';
@@ -31,16 +32,22 @@ export function PieChart({ values, size, hole }: Props) {
     .outerRadius(radius);
   const description = values.map(({ key, value }) => `${key} ${value}`).join(', ');
   return (
-    <Svg width={size} height={size} role="img" aria-label={description}>
-      <LinearGradient id={first} x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor={Colors.PRIMARY_COLOR} />
-        <Stop offset="1" stopColor={Colors.GRADIENT_BELORA_ROYAL_BLUE} />
-      </LinearGradient>
-      <G x={middle} y={middle}>
-        {slices.map((slice, at) => (
-          <Path key={at} d={shape(slice) ?? ''} fill={at === 0 ? `url(#${first})` : colorAt(at)} />
-        ))}
-      </G>
-    </Svg>
+    <View accessible role="img" aria-label={description}>
+      <Svg width={size} height={size}>
+        <LinearGradient id={first} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={Colors.PRIMARY_COLOR} />
+          <Stop offset="1" stopColor={Colors.GRADIENT_BELORA_ROYAL_BLUE} />
+        </LinearGradient>
+        <G x={middle} y={middle}>
+          {slices.map((slice, at) => (
+            <Path
+              key={at}
+              d={shape(slice) ?? ''}
+              fill={at === 0 ? `url(#${first})` : colorAt(at)}
+            />
+          ))}
+        </G>
+      </Svg>
+    </View>
   );
 }

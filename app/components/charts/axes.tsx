@@ -50,28 +50,31 @@ export function Axes({ labels, series, xOf, children, ...props }: Props) {
   const description = series.map(({ name, values }) => `${name}: ${values.join(', ')}`).join('. ');
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
-      <Svg width={width} height={HEIGHT} role="img" aria-label={description}>
-        {ticks.map((tick) => (
-          <G key={tick}>
-            <Line
-              x1={frame.left}
-              x2={width}
-              y1={y(tick)}
-              y2={y(tick)}
-              stroke={Colors.CARD_BORDER_COLOR}
-            />
-            <Text {...label} x={frame.left - 6} y={y(tick) + 4} textAnchor="end">
-              {tick}
+      {/* On phones, a drawing itself has no name. */}
+      <View accessible role="img" aria-label={description}>
+        <Svg width={width} height={HEIGHT}>
+          {ticks.map((tick) => (
+            <G key={tick}>
+              <Line
+                x1={frame.left}
+                x2={width}
+                y1={y(tick)}
+                y2={y(tick)}
+                stroke={Colors.CARD_BORDER_COLOR}
+              />
+              <Text {...label} x={frame.left - 6} y={y(tick) + 4} textAnchor="end">
+                {tick}
+              </Text>
+            </G>
+          ))}
+          {children(frame)}
+          {labels.map((name, at) => (
+            <Text key={at} {...label} x={xOf(at, frame)} y={HEIGHT - 6} textAnchor="middle">
+              {name}
             </Text>
-          </G>
-        ))}
-        {children(frame)}
-        {labels.map((name, at) => (
-          <Text key={at} {...label} x={xOf(at, frame)} y={HEIGHT - 6} textAnchor="middle">
-            {name}
-          </Text>
-        ))}
-      </Svg>
+          ))}
+        </Svg>
+      </View>
       <Legend entries={names} drawn={series.length} />
     </View>
   );

@@ -27,5 +27,6 @@ test.each([
     share ? [share] : [],
   );
   const isDrawn = values.some((value) => value > 0);
-  expect(screen.queryAllByLabelText(/^key 0 \d+, key 1 \d+/)).toHaveLength(isDrawn ? 1 : 0);
+  const drawings = screen.queryAllByRole('img', { name: /^key 0 \d+, key 1 \d+/ });
+  expect(drawings).toHaveLength(isDrawn ? 1 : 0);
 });

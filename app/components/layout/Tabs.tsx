@@ -9,6 +9,7 @@ import { Picture } from '../pictures/Picture';
 import { Caption } from '../text/Typography';
 import { useWideBox } from './Column';
 import { LowerEdge } from './lower-edge';
+import { sideways } from './sideways';
 import { useScrollToChosen } from './use-scroll-to-chosen';
 
 interface Props<Key extends string> {
@@ -43,11 +44,9 @@ function TabBar<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
   const areFitting = tabs.length <= FITTING;
   return (
     <ScrollView
+      {...sideways}
       ref={row}
-      horizontal
       role="tablist"
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
       style={styles.bar}
       contentContainerStyle={[styles.titles, areFitting && styles.fitting]}
     >

@@ -6,6 +6,7 @@ import { browserStyle, Colors, Metrics } from '@/core/theme';
 import { currentState } from '../buttons/chosen';
 import { Pressable } from '../buttons/Pressable';
 import { useFadingSides } from '../layout/Column';
+import { sideways } from '../layout/sideways';
 import { dragByMouse } from './drag-by-mouse';
 
 interface Props<Item> {
@@ -58,15 +59,14 @@ export function Carousel<Item>(props: Props<Item>) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
     >
       <ScrollView
+        {...sideways}
         ref={scroll}
-        horizontal
         // Slides that cannot be pressed take no focus: then the arrow keys scroll their row.
         tabIndex={0}
-        showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
-        // Android rounds an interval to whole pixels, and would stop a little further off at each item.
-        snapToOffsets={items.map((_, index) => index * step)}
-        keyboardShouldPersistTaps="handled"
+        // Android cuts lengths down to whole pixels. With an interval, it would stop further off at each item; without
+        // `ceil`, a line of the item before would stay in sight.
+        snapToOffsets={items.map((_, index) => Math.ceil(100 * index * step) / 100)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         style={[styles.scroll, browserStyle({ scrollPaddingInline: margin }), !isFull && fading]}

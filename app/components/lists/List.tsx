@@ -83,7 +83,9 @@ export function List<Row extends object>({ ref, ...props }: ListProps<Row>) {
   const drawn = useRef<Scrolling>(null);
   const keep = useCallback((list: Scrolling | null) => void (drawn.current = list), []);
   useImperativeHandle(ref, () => ({
-    showTop: () => drawn.current?.scrollToTop({ animated: !prefersReducedMotion() }),
+    // A list that is pulled to refresh is at its top: moved now, it would cover an iPhone's spinner.
+    showTop: () =>
+      paging.isScrolled() && drawn.current?.scrollToTop({ animated: !prefersReducedMotion() }),
   }));
   const room = useRoomBelow();
   const reach = useReach();

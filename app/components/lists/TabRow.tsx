@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { useFadingSides } from '../layout/Column';
+import { sideways } from '../layout/sideways';
 import { useScrollToChosen } from '../layout/use-scroll-to-chosen';
 
 interface Props extends Pick<ScrollViewProps, 'style' | 'contentContainerStyle'> {
@@ -16,11 +17,9 @@ export function TabRow({ selected, children, style, contentContainerStyle }: Pro
   const { row, place } = useScrollToChosen(selected);
   return (
     <ScrollView
+      {...sideways}
       ref={row}
-      horizontal
       role="tablist"
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
       style={[styles.row, style, useFadingSides()]}
       contentContainerStyle={contentContainerStyle}
     >

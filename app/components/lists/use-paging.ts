@@ -64,5 +64,6 @@ export function usePaging({ rows, progress, onReload, onMore, ahead = 0.2 }: Loa
     loadMore,
     reachEnd,
     onScroll,
+    isScrolled: () => offset.current > 0,
   };
 }

@@ -7,7 +7,14 @@ import { Turning } from '../motion/Turning';
 
 export function Loader() {
   const t = useTexts();
-  return <Turning role="progressbar" aria-label={t('general.please_wait')} style={styles.ring} />;
+  return (
+    <Turning
+      accessible
+      role="progressbar"
+      aria-label={t('general.please_wait')}
+      style={styles.ring}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -11,11 +11,13 @@ export function Picture(props: PictureProps) {
   const ground = groundOf(props);
   const address = addressOf(shown);
   const [loaded, setLoaded] = useState<typeof address>();
+  // An iPhone would still draw here what it is loading for the row that stood here before.
+  if (!address) return null;
   return (
     <Image
       source={shown}
       // Lists reuse their rows: without this, a row would show the previous picture for a moment.
-      recyclingKey={address ? String(address) : null}
+      recyclingKey={String(address)}
       accessible={!!label}
       accessibilityRole="image"
       accessibilityLabel={label}

@@ -28,12 +28,15 @@ export function LevelLeaderboardTabs({ leaderboard }: { leaderboard: PointLeader
   );
   if (levels.length === 0) return null;
   return (
-    <SwipeAside onTurn={turn} style={styles.board}>
+    <View style={styles.board}>
       <View>
         <Tabs tabs={tabs} selected={String(at)} onSelect={(key) => setChosen(Number(key))} />
       </View>
-      <LevelPodium level={levels[at]} {...session} />
-    </SwipeAside>
+      {/* Not around the tabs: on an iPhone, whoever moves their row would turn the page, too. */}
+      <SwipeAside onTurn={turn}>
+        <LevelPodium level={levels[at]} {...session} />
+      </SwipeAside>
+    </View>
   );
 }
 
