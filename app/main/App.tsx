@@ -3,7 +3,6 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { lazyComponent } from '@/components/loading/lazy-component';
-import { noteStart } from '@/core/navigation/starting-link';
 import { selectedLanguage } from '@/core/session/app-selectors';
 import { setLanguage } from '@/i18n';
 
@@ -33,14 +32,14 @@ const Gallery = lazyComponent(() => import('./gallery/Gallery'));
 export function App({ fontsLoaded }: { fontsLoaded: Promise<unknown> }) {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
-    noteStart();
     void restored.then(async () => {
       const first = (await startByAddress()) ?? (await firstScreen());
       await Promise.allSettled([fontsLoaded, showLanguage(), preloadFirst(first)]);
       setFirstState(first);
-      SplashScreen.hide();
     });
   }, [fontsLoaded]);
+  // Runs once the first screen is drawn, or could not be. Any earlier, phones would show an empty page.
+  useEffect(() => () => SplashScreen.hide(), [firstState]);
   // Phones still show their start screen, and browsers the one in public/index.html.
   if (!firstState) return null;
   return (

@@ -1,3 +1,5 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
 import { downloads } from '@/platform/downloads';
 
 import { EnvConfig } from '../settings';
@@ -78,6 +80,26 @@ test.each([
   }
   expect(limit.mock.calls).toEqual([[30_000], [120_000], [300_000]]);
   limit.mockRestore();
+});
+
+test.each([
+  ['GET', 2, { success: true }],
+  ['POST', 1, { isLost: true }],
+])('a %s that broke off while the user was away is made %i times', async (method, times, end) => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const turnTo = (state: AppStateStatus) =>
+    listen.mock.calls.forEach(([, hear]) => (hear as (state: AppStateStatus) => void)(state));
+  global.fetch = jest.fn(async () => new Response('[]'));
+  jest.mocked(fetch).mockImplementationOnce(async () => {
+    turnTo('background');
+    return breakOff();
+  });
+  const outcome = Api('/a', method, 'token').catch((failure) => failure);
+  await new Promise(setImmediate);
+  expect(fetch).toHaveBeenCalledTimes(1);
+  turnTo('active');
+  expect(await outcome).toMatchObject(end);
+  expect(fetch).toHaveBeenCalledTimes(times);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import type { TextKey } from '@/i18n';
 import { downloads } from '@/platform/downloads';
 
@@ -147,6 +149,25 @@ async function send(address: string, token: Token, timeLimit: number, init: Requ
   return { httpStatus: status, reply, date: answer.headers.get('Date') ?? undefined };
 }
 
+/** Phones break off the calls of an app that the user leaves. What only reads is asked again when they are back. */
+async function despiteAbsence<Answer>(ask: () => Promise<Answer>) {
+  let isBack: Promise<void> | undefined;
+  let comeBack = () => {};
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'background') isBack = new Promise((resolve) => (comeBack = resolve));
+    if (state === 'active') comeBack();
+  });
+  try {
+    return await ask();
+  } catch (error) {
+    if (!isBack) throw error;
+    await isBack;
+    return await ask();
+  } finally {
+    subscription.remove();
+  }
+}
+
 /** Sending this makes no data stale: the app sends it by itself, and no screen shows it. */
 const PUSH_TOKEN = '/user/firebasetoken';
 
@@ -160,11 +181,13 @@ export async function Api<Reply>(
 ): Promise<Result<Reply>> {
   const address = addParamsToURL(baseAddress + path, query);
   const changesData = method !== 'GET' && path !== PUSH_TOKEN && baseAddress === EnvConfig.BASE_URL;
-  const { httpStatus, reply, date } = await send(address, token, TIME_LIMIT, {
-    method,
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-    body: body === null ? undefined : JSON.stringify(body),
-  })
+  const ask = () =>
+    send(address, token, TIME_LIMIT, {
+      method,
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body: body === null ? undefined : JSON.stringify(body),
+    });
+  const { httpStatus, reply, date } = await (method === 'GET' ? despiteAbsence(ask) : ask())
     // Also if no answer has come: the backend may have done it.
     .finally(() => changesData && markStale());
   if (!reply) throw new Failure({ status: httpStatus, message: 'The reply is no JSON', token });
