@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { Failed } from '@/components/loading/Failed';
 import { requestProfile } from '@/core/session/session-actions';
-import { forgetKept } from '@/core/store/root-reducer';
+import { forgetPersisted } from '@/core/store/root-reducer';
 import { useTexts } from '@/i18n';
 
 interface Props {
@@ -27,7 +27,7 @@ export function FailedScreen({ onReload }: Props) {
   const dispatch = useDispatch();
   const startAnew = () => {
     // The reason may be data that an earlier version of the app has stored.
-    dispatch(forgetKept());
+    dispatch(forgetPersisted());
     dispatch(requestProfile());
     onReload();
   };

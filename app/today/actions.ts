@@ -19,12 +19,12 @@ import type {
 } from './types';
 
 /** A background load fails silently. With `isAsked`, the user is told of the failure. */
-type Asked = { isAsked: true } | undefined;
+type Wish = { isAsked: true } | undefined;
 
 /** What the user has reported counts on this day only. */
 const forToday = <Payload>(payload: Payload) => ({ payload, meta: { day: today() } });
 
-export const getErtType = createAction<Asked>('GET_ERT_TYPE');
+export const getErtType = createAction<Wish>('GET_ERT_TYPE');
 export const setErtType = createAction<ErtType>('SET_ERT_TYPE');
 export const getErtWorkPlaces = createLoadAction<AppValue[], { isCallTree: boolean }>(
   'GET_ERT_WORKPLACE',
@@ -36,14 +36,14 @@ export const submitDailyHealthAssessment = createAction<{
   workplace: string;
   callBack: (isSubmitted: boolean) => void;
 }>('SUBMIT_DAILY_HEALTH_ASSESSMENT');
-export const getSubmittedHealthData = createAction<Asked>('GET_DAILY_HEALTH_ASSESSMENT');
+export const getSubmittedHealthData = createAction<Wish>('GET_DAILY_HEALTH_ASSESSMENT');
 /** What the user has reported today; false if nothing. */
 export const saveDailyHealthAssessment = createAction(
   'SAVE_DAILY_HEALTH_ASSESSMENT',
   forToday<DailyHealth | false>,
 );
 
-export const getWorkingStatus = createAction<Asked>('GET_WORKING_STATUS');
+export const getWorkingStatus = createAction<Wish>('GET_WORKING_STATUS');
 export const setWorkingStatus = createAction('SET_WORKING_STATUS', forToday<WorkingStatus>);
 /** Calls back when the status has been sent or withdrawn. */
 export const submitWorkingStatus = createAction<WorkingStatusChange>('SUBMIT_WORKING_STATUS');

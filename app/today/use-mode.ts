@@ -1,4 +1,4 @@
-import { useKept } from '@/core/loading/use-kept';
+import { useShared } from '@/core/loading/use-shared';
 import { useSelector } from '@/core/store/state';
 
 import { getErtType } from './actions';
@@ -7,5 +7,5 @@ import { isCallTreeSelector } from './selectors';
 /** Whether employees report their health daily, or only their working status. Loads it unless an earlier screen has. */
 export function useMode() {
   const isKnown = useSelector(isCallTreeSelector) !== undefined;
-  return useKept(getErtType, isCallTreeSelector, { isWanted: !isKnown });
+  return useShared(getErtType, isCallTreeSelector, { isWanted: !isKnown });
 }

@@ -42,7 +42,7 @@ export const createLoadAction = <Data, Query extends object = object, Head = unk
 ): LoadAction<Data, Query, Head> =>
   createAction(type, (wanted: unknown = {}) => ({ payload: wanted as never }));
 
-interface Kept {
+interface Entry {
   value?: unknown;
   /** A reply has come, perhaps an empty one. */
   isLoaded?: boolean;
@@ -59,12 +59,12 @@ interface List<Row = unknown, Head = unknown> extends Partial<Paged<Row>> {
   head?: Head;
 }
 
-type LoadedState = Record<string, Kept | undefined>;
+type LoadedState = Record<string, Entry | undefined>;
 
 export const beginLoading = createAction<{ key: string; version: number }>('BEGIN_LOADING');
 /** `pageNo` is the number of the first reply. A list that comes whole has none. */
-export const keepLoaded = createAction<{ key: string; replies: Reply[]; pageNo?: number }>(
-  'KEEP_LOADED',
+export const storeReplies = createAction<{ key: string; replies: Reply[]; pageNo?: number }>(
+  'STORE_REPLIES',
 );
 const editLoaded = createAction<{ key: string; edit: (value: never) => unknown }>('EDIT_LOADED');
 
@@ -80,24 +80,24 @@ function withReply(value: unknown, { data, head, totalRecord: total }: Reply, pa
 export const loadedReducer = createReducer<LoadedState>({}, (builder) =>
   builder
     .addCase(beginLoading, (state, { payload: { key, version } }) => {
-      const kept = state[key] ?? {};
-      const isStale = kept.isStale || (kept.isLoaded && kept.version !== version);
-      state[key] = { ...kept, version, isStale };
+      const entry = state[key] ?? {};
+      const isStale = entry.isStale || (entry.isLoaded && entry.version !== version);
+      state[key] = { ...entry, version, isStale };
     })
-    .addCase(keepLoaded, (state, { payload: { key, replies, pageNo = 0 } }) => {
-      const kept = state[key];
-      if (!kept) return;
-      kept.isLoaded = true;
-      if (pageNo <= 1) kept.isStale = false;
-      kept.value = replies.reduce(
+    .addCase(storeReplies, (state, { payload: { key, replies, pageNo = 0 } }) => {
+      const entry = state[key];
+      if (!entry) return;
+      entry.isLoaded = true;
+      if (pageNo <= 1) entry.isStale = false;
+      entry.value = replies.reduce(
         (value: unknown, reply, at) => withReply(value, reply, pageNo && pageNo + at),
-        kept.value,
+        entry.value,
       );
     })
     .addCase(editLoaded, (state, { payload: { key, edit } }) => {
-      const kept = state[key];
+      const entry = state[key];
       // The rows of immer's draft are not the same objects as those on the screen.
-      if (kept?.value !== undefined) kept.value = edit(original(kept)?.value as never);
+      if (entry?.value !== undefined) entry.value = edit(original(entry)?.value as never);
     })
     // No view shows the data any more.
     .addCase(forgetProgress, (state, { payload: { key } }) => {
@@ -113,14 +113,14 @@ export function keyOf(ask: { type: string }, wanted: object) {
   return `${ask.type} ${JSON.stringify(Object.fromEntries(query.sort()))}`;
 }
 
-export const keptAt =
+export const entryAt =
   (key: string) =>
   ({ loadedReducer }: RootState) =>
     loadedReducer[key];
 
 /** How many pages of a list the user has seen, including the last one without new rows. */
-export function pagesSeen(kept?: Kept) {
-  const { pages = 0, hasMore = true } = (kept?.value ?? {}) as Partial<List>;
+export function pagesSeen(entry?: Entry) {
+  const { pages = 0, hasMore = true } = (entry?.value ?? {}) as Partial<List>;
   return hasMore ? pages : pages + 1;
 }
 
@@ -158,11 +158,11 @@ function useLoaded(
 ) {
   const { dispatch, getState } = useStore<RootState>();
   const key = wanted && keyOf(ask, wanted);
-  const kept = useSelector(({ loadedReducer: loaded }) => (key ? loaded[key] : undefined));
+  const entry = useSelector(({ loadedReducer: loaded }) => (key ? loaded[key] : undefined));
   const progress = useProgress(ask, key);
   const [openedAt] = useState(dataVersion);
   // Another screen may have loaded it before something was sent. It reloads right after the first drawing.
-  const isOld = reload !== 'never' && !!kept?.isLoaded && kept.version! < openedAt;
+  const isOld = reload !== 'never' && !!entry?.isLoaded && entry.version! < openedAt;
   const latest = useRef(wanted);
   useLayoutEffect(() => {
     latest.current = wanted;
@@ -216,11 +216,11 @@ function useLoaded(
       [ask, key, reload, getState, load],
     ),
   );
-  // Without `kept`, the progress may belong to a load that has ended after its view was gone.
-  const shown = isOld ? 'running' : kept && progress;
+  // Without `entry`, the progress may belong to a load that has ended after its view was gone.
+  const shown = isOld ? 'running' : entry && progress;
   return {
-    kept,
-    isStale: isOld || !!kept?.isStale,
+    entry,
+    isStale: isOld || !!entry?.isStale,
     progress: key ? shown : ('idle' as Progress),
     load,
     edit,
@@ -231,7 +231,7 @@ function useLoaded(
  * A query without parameters may be left out. `false` loads nothing yet. With `inBackground`, a failure raises no
  * alert in this view. Another view of the same data may still raise one.
  */
-type Asked<Query> = object extends Query
+type Arguments<Query> = object extends Query
   ? [wanted?: Quiet<Query> | false, options?: Options]
   : [wanted: Quiet<Query> | false, options?: Options];
 
@@ -243,13 +243,13 @@ type Quiet<Query> = Query & { inBackground?: boolean };
  */
 export function useList<Row, Query extends object, Head>(
   ask: LoadAction<Row[], Query, Head>,
-  ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
+  ...[wanted = {} as Query, options]: Arguments<NoInfer<Query>>
 ) {
-  const { kept, isStale, progress, load, edit } = useLoaded(ask as never, wanted, options);
-  const list = kept?.value as List<Row, Head> | undefined;
+  const { entry, isStale, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const list = entry?.value as List<Row, Head> | undefined;
   const nextPage = list?.hasMore ? list.pages! + 1 : undefined;
   return {
-    rows: list?.rows ?? (kept?.isLoaded ? none : undefined),
+    rows: list?.rows ?? (entry?.isLoaded ? none : undefined),
     /** How many rows there are on all pages, if the backend says so. */
     total: list?.total,
     head: list?.head,
@@ -272,11 +272,11 @@ const none: never[] = [];
 /** Loads one record and keeps it up to date: `<Loaded {...useRecord(requestRoom, { id })}>`. */
 export function useRecord<Value, Query extends object>(
   ask: LoadAction<Value, Query>,
-  ...[wanted = {} as Query, options]: Asked<NoInfer<Query>>
+  ...[wanted = {} as Query, options]: Arguments<NoInfer<Query>>
 ) {
-  const { kept, isStale, progress, load, edit } = useLoaded(ask as never, wanted, options);
+  const { entry, isStale, progress, load, edit } = useLoaded(ask as never, wanted, options);
   return {
-    value: kept?.value as Value | undefined,
+    value: entry?.value as Value | undefined,
     progress,
     /** Something was sent since, and the newer record has not come: actions on it have to wait. */
     isStale,

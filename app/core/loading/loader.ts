@@ -21,8 +21,8 @@ import { dataVersion } from './data-version';
 import {
   beginLoading,
   isShown,
-  keepLoaded,
-  keptAt,
+  storeReplies,
+  entryAt,
   keyOf,
   pagesSeen,
   type LoadAction,
@@ -59,7 +59,7 @@ export const loader = <Data, Query extends object, Head>(
     *failed(failure, wanted) {
       const { inBackground, callback, pageNo = 1 } = wanted;
       const key = keyOf(ask, wanted);
-      const { isLoaded, isStale = false } = (yield* select(keptAt(key))) ?? {};
+      const { isLoaded, isStale = false } = (yield* select(entryAt(key))) ?? {};
       if (!isShown(key)) yield* put(forgetProgress({ type: ask.type, key }));
       // The screen shows that its data are stale. A caller with a callback may be elsewhere, and needs the alert.
       failure.isSilent = !callback && isStale;
@@ -76,7 +76,7 @@ export const loader = <Data, Query extends object, Head>(
       const version = dataVersion();
       if (pageNo === 1) yield* put(beginLoading({ key, version }));
       // A list reloads as many pages as the user has seen, so that its position stays.
-      const count = wanted.pageNo || !isPaged ? 1 : pagesSeen(yield* select(keptAt(key)));
+      const count = wanted.pageNo || !isPaged ? 1 : pagesSeen(yield* select(entryAt(key)));
       const pages = Array.from({ length: Math.max(1, count) }, (_, at) => pageNo + at);
       const { replies } = yield* race({
         replies: all(pages.map((page) => call(run, { ...query, pageNo: page }))),
@@ -86,8 +86,9 @@ export const loader = <Data, Query extends object, Head>(
       // If the worker was fetched late, `beginLoading` has run when the view was gone already.
       if (!replies) return void (yield* put(forgetProgress({ type: ask.type, key })));
       // Two loads may run at once. The one that began at the newer version wins.
-      const isNewest = pageNo > 1 || (yield* select(keptAt(key)))?.version === version;
-      if (isNewest) yield* put(keepLoaded({ key, replies, pageNo: isPaged ? pageNo : undefined }));
+      const isNewest = pageNo > 1 || (yield* select(entryAt(key)))?.version === version;
+      if (isNewest)
+        yield* put(storeReplies({ key, replies, pageNo: isPaged ? pageNo : undefined }));
       yield* answer(callback, replies[0]);
       if (!isShown(key)) yield* spawn(forgetUnseen, ask.type, key);
     },

@@ -8,9 +8,9 @@ import { appSagas } from './app-sagas';
 export const appCore: Feature = {
   reducers: { appReducer, progressReducer, loadedReducer },
   workers: appSagas,
-  kept: { appReducer: ['selectedLanguage', 'latestBookedBuilding', 'intro'] },
+  persisted: { appReducer: ['selectedLanguage', 'latestBookedBuilding', 'intro'] },
   // Everything that decides about the lock is protected, too. Otherwise it could be switched off in the open storage.
-  keptSecret: {
+  persistedSecret: {
     appReducer: [
       'tokens',
       'profile',

@@ -5,7 +5,7 @@ import type { BiometricMethod } from '@/platform/biometrics/types';
 
 import * as overlays from '../overlay-actions';
 import type { Alert, DatePicker, FilterView, OpenSheet, Toast } from '../overlay-actions';
-import { forgetKept } from '../store/root-reducer';
+import { forgetPersisted } from '../store/root-reducer';
 import * as regions from './region-actions';
 import type { Region } from './region-actions';
 import * as session from './session-actions';
@@ -146,7 +146,7 @@ export const appReducer = createReducer(initialState, (builder) =>
       state.requestLogout ||= state.tokens.userType !== 'ExternalUser';
       state.latestBookedBuilding = undefined;
     })
-    .addCase(forgetKept, (state) => {
+    .addCase(forgetPersisted, (state) => {
       state.profile = undefined;
       state.latestBookedBuilding = undefined;
     })

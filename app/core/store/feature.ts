@@ -20,9 +20,9 @@ type Workers = Pick<Worker<never>, 'watch'>[];
 export interface Feature<OwnRoutes = object> {
   reducers?: { [Slice in keyof RootState]?: Reducer<RootState[Slice]> };
   /** Fields that survive a restart. */
-  kept?: Fields;
+  persisted?: Fields;
   /** Secret fields that survive a restart, in the protected storage. */
-  keptSecret?: Fields;
+  persistedSecret?: Fields;
   /** Fields that stay after signing out. All others are cleared. */
   keptAfterSignOut?: Fields;
   /** All of actions.ts. The first action that is dispatched fetches the workers, and waits for them. */

@@ -10,14 +10,14 @@ import {
   resetToken,
   saveTokens,
 } from '../session/session-actions';
-import { keepState } from './persist';
+import { persistState } from './persist';
 import { createStore } from './store';
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 async function launch(timeLimit?: number) {
   const store = createStore([appCore]);
-  const restored = keepState(store, [appCore], timeLimit);
+  const restored = persistState(store, [appCore], timeLimit);
   return { ...store, restored, state: () => store.getState().appReducer };
 }
 

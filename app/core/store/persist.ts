@@ -11,18 +11,18 @@ import type { AppStore } from './store';
 const RECORD = 'root';
 
 const storages = {
-  kept: {
+  persisted: {
     read: () => AsyncStorage.getItem(RECORD),
     write: (text: string) => AsyncStorage.setItem(RECORD, text),
   },
-  keptSecret: {
+  persistedSecret: {
     read: () => protectedStorage.read(RECORD),
     write: (text: string) => protectedStorage.write(RECORD, text),
   },
 };
 
 /** Restores the fields that features keep, then saves their changes. Without readable data the defaults stay. */
-export async function keepState(store: AppStore, features: Feature[], timeLimit = 50_000) {
+export async function persistState(store: AppStore, features: Feature[], timeLimit = 50_000) {
   const keep = async (kind: keyof typeof storages) => {
     const names = Object.assign({}, ...features.map((feature) => feature[kind]));
     const { read, write } = storages[kind];
@@ -36,7 +36,7 @@ export async function keepState(store: AppStore, features: Feature[], timeLimit 
     }
     saveChanges(store, names, write, text);
   };
-  await Promise.all([keep('kept'), keep('keptSecret')]);
+  await Promise.all([keep('persisted'), keep('persistedSecret')]);
 }
 
 function saveChanges(

@@ -8,7 +8,7 @@ import {
   saveTokens,
 } from '../session/session-actions';
 import type { Feature } from './feature';
-import { forgetKept } from './root-reducer';
+import { forgetPersisted } from './root-reducer';
 import { createStore } from './store';
 
 const write = createAction<string>('WRITE');
@@ -17,12 +17,12 @@ const notes = createReducer({ text: '', device: '' }, (builder) =>
 );
 const feature: object = { reducers: { notes }, keptAfterSignOut: { notes: ['device'] } };
 
-test('forgetKept clears the restored data of the user, who stays signed in', () => {
+test('forgetPersisted clears the restored data of the user, who stays signed in', () => {
   const store = createStore([appCore]);
   store.dispatch(saveTokens({ accessToken: 'first' }));
   store.dispatch(changeSelectedLanguage('ID'));
   store.dispatch(saveProfile({ id: 'ayu', roles: 'all' as never }));
-  store.dispatch(forgetKept());
+  store.dispatch(forgetPersisted());
   expect(store.getState().appReducer).toMatchObject({
     tokens: { accessToken: 'first' },
     selectedLanguage: 'ID',

@@ -10,7 +10,7 @@ type Reducers = { [Slice in keyof RootState]: Reducer<RootState[Slice]> };
 export const restoreState = createAction<Record<string, object | undefined>>('RESTORE_STATE');
 
 /** Slices drop what they have restored of the user, in case a screen crashes on it. */
-export const forgetKept = createAction('FORGET_KEPT');
+export const forgetPersisted = createAction('FORGET_PERSISTED');
 
 export function createRootReducer(features: Feature[]): Reducer<RootState> {
   const reducers: Reducers = Object.assign({}, ...features.map((feature) => feature.reducers));

@@ -27,7 +27,7 @@ const refusal = (title: string, text?: string) =>
     primaryButtonTitle: t('general.ok'),
   });
 
-interface Asked {
+interface ClaimCheck {
   type: ClaimFormCategory;
   isUpdate: boolean;
   funds: Reimbursement;
@@ -40,7 +40,7 @@ interface Asked {
 }
 
 /** The alert after the amount check, or after a refused claim. */
-export function verdictAlert(verdict: Verdict, asked: Asked): Partial<Alert> {
+export function verdictAlert(verdict: Verdict, asked: ClaimCheck): Partial<Alert> {
   const { type, funds, message = '' } = asked;
   const { flexFund, llpFund = 0 } = funds.entitlement ?? {};
   const llp = boldAmount(Math.max(0, llpFund));
@@ -78,7 +78,10 @@ export function verdictAlert(verdict: Verdict, asked: Asked): Partial<Alert> {
   }
 }
 
-function question(isFromFlex: boolean, { isUpdate, funds, earlier, change, onConfirm }: Asked) {
+function question(
+  isFromFlex: boolean,
+  { isUpdate, funds, earlier, change, onConfirm }: ClaimCheck,
+) {
   const { llpFund = 0 } = funds.entitlement ?? {};
   const total = boldAmount(earlier + change);
   const rest = boldAmount(Math.abs(change - llpFund));

@@ -5,7 +5,7 @@ import { handleErrors } from '@/core/backend/handle-errors';
 import { orEmpty, request } from '@/core/backend/request';
 import { look, sender, sendingOnce } from '@/core/backend/sender';
 import { answer, worker } from '@/core/backend/worker';
-import { keepLoaded, keyOf } from '@/core/loading/loaded';
+import { storeReplies, keyOf } from '@/core/loading/loaded';
 import { loader } from '@/core/loading/loader';
 import { setToaster } from '@/core/overlay-actions';
 import { translate } from '@/i18n';
@@ -83,7 +83,7 @@ const updateBenovaPinSaga = worker(actions.updateBenovaPin, {
     const isSuccess = errorCode === 0;
     // Without this the old PIN would stay on the screen if the reload fails.
     if (isSuccess)
-      yield* put(keepLoaded({ key: keyOf(actions.getBenovaPin, {}), replies: [{ data }] }));
+      yield* put(storeReplies({ key: keyOf(actions.getBenovaPin, {}), replies: [{ data }] }));
     yield* tellOfPinChange(isSuccess, callback);
   },
   *failed(failure, { callback }) {

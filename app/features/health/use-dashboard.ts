@@ -1,5 +1,5 @@
 import { useList, useRecord } from '@/core/loading/loaded';
-import { useKept } from '@/core/loading/use-kept';
+import { useShared } from '@/core/loading/use-shared';
 import { isCompanyUserSelector, tokenObject } from '@/core/session/app-selectors';
 import { isErtMember } from '@/core/session/layers';
 import { useSelector } from '@/core/store/state';
@@ -36,15 +36,15 @@ export function useDashboard() {
     watchesOthers,
     mode,
     // The most important ones first: on a bad connection they load one after the other.
-    health: useKept(getSubmittedHealthData, selectors.dailyHealthSelector, {
+    health: useShared(getSubmittedHealthData, selectors.dailyHealthSelector, {
       isWanted: tellsHealth,
     }),
-    status: useKept(getWorkingStatus, selectors.workingStatusSelector, { isWanted: tellsStatus }),
-    vaccines: useKept(requestGetVaccineValidation, selectors.vaccinesSelector, {
+    status: useShared(getWorkingStatus, selectors.workingStatusSelector, { isWanted: tellsStatus }),
+    vaccines: useShared(requestGetVaccineValidation, selectors.vaccinesSelector, {
       isWanted: tellsHealth,
       reload: 'always',
     }),
-    mood: useKept(requestToGetUserMood, selectors.moodSelector, { isWanted: isCompanyUser }),
+    mood: useShared(requestToGetUserMood, selectors.moodSelector, { isWanted: isCompanyUser }),
     /** These two are preloaded for the next pages. */
     workPlaces: useList(
       getErtWorkPlaces,

@@ -1,4 +1,4 @@
-import { useKept } from '@/core/loading/use-kept';
+import { useShared } from '@/core/loading/use-shared';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { useSelector } from '@/core/store/state';
 import {
@@ -19,15 +19,15 @@ import { submitStatusSelector } from './work-status';
 /** Loads today's answer, and returns its status. */
 export function useWorkStatus() {
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const { value: isCallTree } = useKept(getErtType, isCallTreeSelector, { reload: 'always' });
+  const { value: isCallTree } = useShared(getErtType, isCallTreeSelector, { reload: 'always' });
   const tellsHealth = isCompanyUser && isCallTree === true;
-  useKept(getSubmittedHealthData, dailyHealthSelector, { isWanted: tellsHealth });
-  useKept(requestGetVaccineValidation, vaccinesSelector, {
+  useShared(getSubmittedHealthData, dailyHealthSelector, { isWanted: tellsHealth });
+  useShared(requestGetVaccineValidation, vaccinesSelector, {
     isWanted: tellsHealth,
     reload: 'always',
   });
   // The office beacons need it with the call tree, too.
-  useKept(getWorkingStatus, workingStatusSelector, {
+  useShared(getWorkingStatus, workingStatusSelector, {
     isWanted: isCompanyUser && isCallTree !== undefined,
     reload: 'always',
   });

@@ -7,7 +7,7 @@ import type { OfficeScanRoutes } from './routes';
 export const officeScan: Feature<OfficeScanRoutes> = {
   actions,
   reducers: { scanQRReducer },
-  kept: { scanQRReducer: ['isRememberIntro'] },
+  persisted: { scanQRReducer: ['isRememberIntro'] },
   keptAfterSignOut: { scanQRReducer: ['isRememberIntro'] },
   screens: { ScanQRContainer: {} },
   contents: () => import('./contents'),

@@ -7,7 +7,7 @@ import type { QuizRoutes } from './routes';
 export const quiz: Feature<QuizRoutes> = {
   actions,
   reducers: { quizReducer },
-  kept: { quizReducer: ['quizDetailArray'] },
+  persisted: { quizReducer: ['quizDetailArray'] },
   keptAfterSignOut: { quizReducer: ['quizDetailArray'] },
   screens: {
     QuizListContainer: {},

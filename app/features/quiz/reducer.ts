@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requestLogout, saveTokens } from '@/core/session/session-actions';
-import { forgetKept } from '@/core/store/root-reducer';
+import { forgetPersisted } from '@/core/store/root-reducer';
 
 import * as actions from './actions';
 import type { QuizProgressEntry } from './types';
@@ -40,7 +40,7 @@ export const quizReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.clearQuizDetails, forgetAnswers)
     .addCase(requestLogout, forgetAnswers)
-    .addCase(forgetKept, forgetAnswers)
+    .addCase(forgetPersisted, forgetAnswers)
     // Another user may have signed in.
     .addCase(saveTokens, (state, { payload }) => {
       state.quizDetailArray = state.quizDetailArray.filter(

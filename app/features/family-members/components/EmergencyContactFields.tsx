@@ -14,7 +14,7 @@ import { useServerText, useTexts } from '@/i18n';
 
 import type { HomePlaceDraft, Problem } from '../home-place';
 import type { AppValue } from '../types';
-import { Asked } from './Asked';
+import { CheckedPart } from './CheckedPart';
 
 interface Props {
   ref: Ref<Checked>;
@@ -42,7 +42,7 @@ export function EmergencyContactFields({ ref, draft, relations, onEdit, isMissin
       <Caption weight="bold" color={Colors.PRIMARY_COLOR}>
         {t('FamilyMember.title_2')}
       </Caption>
-      <Asked name="contactPhone">
+      <CheckedPart name="contactPhone">
         <Field label={t('FamilyMember.emergency_person_phone')}>
           <View style={styles.phone}>
             <View style={styles.number}>
@@ -67,9 +67,9 @@ export function EmergencyContactFields({ ref, draft, relations, onEdit, isMissin
             </View>
           </View>
         </Field>
-      </Asked>
+      </CheckedPart>
       <Caption weight="bold">{t('FamilyMember.emergency_person')}</Caption>
-      <Asked name="contactName">
+      <CheckedPart name="contactName">
         <Field label={t('general.name')}>
           <CustomTextInput
             ref={name}
@@ -79,8 +79,8 @@ export function EmergencyContactFields({ ref, draft, relations, onEdit, isMissin
             regexExpression={regexNoEmptyString}
           />
         </Field>
-      </Asked>
-      <Asked name="relation">
+      </CheckedPart>
+      <CheckedPart name="relation">
         <Field label={t('general.relationship')}>
           <CustomDropdown
             data={relations.map((entry) => ({ name: labelOf(entry), entry }))}
@@ -92,7 +92,7 @@ export function EmergencyContactFields({ ref, draft, relations, onEdit, isMissin
             }
           />
         </Field>
-      </Asked>
+      </CheckedPart>
     </>
   );
 }

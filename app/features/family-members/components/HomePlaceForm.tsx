@@ -28,7 +28,7 @@ import {
 } from '../home-place';
 import { useRegionLists } from '../use-home-place';
 import { useNotices } from '../use-notices';
-import { Asked, NewestCheck } from './Asked';
+import { CheckedPart, NewestCheck } from './CheckedPart';
 import { EmergencyContactFields } from './EmergencyContactFields';
 import { RegionFields } from './RegionFields';
 
@@ -86,12 +86,12 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
   return (
     <NewestCheck value={check}>
       <View style={styles.form}>
-        <Asked name="place">
+        <CheckedPart name="place">
           <Field
             label={t('FamilyMember.currently_perform_wfh_activity')}
             error={isMissing('place') && t('FamilyMember.error_select_work_location')}
           >
-            <Asked name="others">
+            <CheckedPart name="others">
               <RadioList
                 isCards
                 data={places.map((place) => ({
@@ -110,10 +110,10 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
                 isError={isMissing('others')}
                 errorText={t('FamilyMember.error_other_description')}
               />
-            </Asked>
+            </CheckedPart>
           </Field>
-        </Asked>
-        <Asked name="address">
+        </CheckedPart>
+        <CheckedPart name="address">
           <Field label={t('general.address')} required>
             <CustomTextInput
               ref={address}
@@ -124,7 +124,7 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
               testID="FAMILY_MEMBER_ADDRESS_TEXT_INPUT"
             />
           </Field>
-        </Asked>
+        </CheckedPart>
         <RegionFields
           lists={lists}
           value={regions}

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n';
 
 import type { Problem } from '../home-place';
 import type { useRegionLists } from '../use-home-place';
-import { Asked } from './Asked';
+import { CheckedPart } from './CheckedPart';
 
 interface Props {
   lists: ReturnType<typeof useRegionLists>;
@@ -48,7 +48,7 @@ export function RegionFields({ lists, value, onChange, isMissing }: Props) {
       if (id !== value[level]?.id) onChange([...value.slice(0, level), { id, name: chosen }]);
     };
     return (
-      <Asked key={name} name={name}>
+      <CheckedPart key={name} name={name}>
         <Field label={label} required stacked error={isMissing(name) && error}>
           <CustomDropdown
             // With other choices the wheel starts again from the top.
@@ -62,7 +62,7 @@ export function RegionFields({ lists, value, onChange, isMissing }: Props) {
           />
           {progress === 'failed' && <Failed small onReload={onReload} />}
         </Field>
-      </Asked>
+      </CheckedPart>
     );
   });
 }

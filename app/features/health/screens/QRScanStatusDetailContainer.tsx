@@ -7,7 +7,7 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { shapes } from '@/components/loading/shapes';
 import { SubHeading } from '@/components/text/Typography';
-import { useKept } from '@/core/loading/use-kept';
+import { useShared } from '@/core/loading/use-shared';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -23,7 +23,7 @@ import { isAtOffice } from '../working-status';
 
 export default function QRScanStatusDetailContainer() {
   const t = useTexts();
-  const record = useKept(getWorkingStatus, workingStatusSelector, { reload: 'always' });
+  const record = useShared(getWorkingStatus, workingStatusSelector, { reload: 'always' });
   const answer = useDailyAnswer();
   const checkIn = useLocationCheck(() => answer(true));
   const { status, isScanned } = record.value ?? {};

@@ -5,7 +5,7 @@ import { Tappable } from '@/components/buttons/Tappable';
 import { BlueGround } from '@/components/layout/BlueGround';
 import { Picture } from '@/components/pictures/Picture';
 import type { PictureSource } from '@/components/pictures/picture-source';
-import { useKept } from '@/core/loading/use-kept';
+import { useShared } from '@/core/loading/use-shared';
 import { navigateToNotifications, navigateToSearchContainer } from '@/core/navigation/destinations';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { useSelector } from '@/core/store/state';
@@ -23,7 +23,7 @@ export function HomeTopBar({ onOpenMenu }: { onOpenMenu: () => void }) {
   const isCompanyUser = useSelector(isCompanyUserSelector);
   const hasFeatures = useSelector((state) => featuresSelector(state).length > 0);
   const isAsked = isCompanyUser && hasFeatures;
-  const { value: hasNews } = useKept(getMyNotificationTypes, hasUnreadSelector, {
+  const { value: hasNews } = useShared(getMyNotificationTypes, hasUnreadSelector, {
     isWanted: isAsked,
   });
   return (

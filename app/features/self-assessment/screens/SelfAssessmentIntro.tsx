@@ -7,7 +7,7 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Picture } from '@/components/pictures/Picture';
 import { SubHeading, Title } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { useKept } from '@/core/loading/use-kept';
+import { useShared } from '@/core/loading/use-shared';
 import { navigateToHealthDashboard } from '@/core/navigation/destinations';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import { useSelector } from '@/core/store/state';
@@ -24,7 +24,7 @@ import { useDayChoice } from '../use-day-choice';
 export default function SelfAssessmentIntro() {
   const t = useTexts();
   const isCompanyUser = useSelector(isCompanyUserSelector);
-  const { value: daily } = useKept(getSubmittedHealthData, dailyHealthSelector, {
+  const { value: daily } = useShared(getSubmittedHealthData, dailyHealthSelector, {
     isWanted: isCompanyUser,
   });
   const isUnwell = isCompanyUser && !!daily && daily.healthStatus === 'UNWELL';

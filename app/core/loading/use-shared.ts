@@ -15,7 +15,7 @@ interface Options {
 }
 
 /** Like `useRecord`, but for data in a slice, which other screens and workers read, too. */
-export function useKept<Value>(
+export function useShared<Value>(
   ask: { (): UnknownAction; type: string },
   select: (state: RootState) => Value,
   { isWanted = true, reload }: Options = {},

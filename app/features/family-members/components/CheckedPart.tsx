@@ -12,7 +12,7 @@ interface Check {
 export const NewestCheck = createContext<Check>({ found: [], reveal: () => undefined });
 
 /** A part of the form. The form scrolls to it when it has the first problem. */
-export function Asked({ name, children }: { name: Problem; children: ReactNode }) {
+export function CheckedPart({ name, children }: { name: Problem; children: ReactNode }) {
   const { found, reveal } = useContext(NewestCheck);
   const part = useRef<View>(null);
   useEffect(() => {
