@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR },
   caret: { width: 2, height: 24, backgroundColor: Colors.PRIMARY_COLOR },
   // An iPhone gives no touches to what is paler than 0.01.
-  input: { ...StyleSheet.absoluteFill, opacity: Platform.OS === 'web' ? 0 : 0.02 },
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });
