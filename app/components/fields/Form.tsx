@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
+import { useFormInScreen } from '@/core/navigation/forms';
+
 import { BottomBar } from '../layout/BottomBar';
 import { useWideBox } from '../layout/Column';
 import { Scroll } from '../layout/Scroll';
@@ -13,12 +15,16 @@ interface Props {
 }
 
 /** Fills the screen. A field or two above a list need no form: a `Field` and a `Button` do. */
-export const Form = ({ children, footer }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={[styles.form, useWideBox()]}>
-    <Scroll contentContainerStyle={styles.fields}>{children}</Scroll>
-    <BottomBar>{footer}</BottomBar>
-  </KeyboardAvoidingView>
-);
+export function Form({ children, footer }: Props) {
+  const wide = useWideBox();
+  useFormInScreen();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.form, wide]}>
+      <Scroll contentContainerStyle={styles.fields}>{children}</Scroll>
+      <BottomBar>{footer}</BottomBar>
+    </KeyboardAvoidingView>
+  );
+}
 
 const styles = StyleSheet.create({
   form: { flex: 1 },

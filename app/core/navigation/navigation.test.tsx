@@ -4,11 +4,13 @@ import { useEffect } from 'react';
 import { startApp } from '@/main/testing';
 
 import type { Feature } from '../store/feature';
+import { useFormInScreen } from './forms';
 import {
   goBack,
   handleBack,
   navigateTo,
   navigationRef,
+  openAboveForms,
   popCurrentAndNavigateTo,
   pressBack,
   pushTo,
@@ -35,6 +37,33 @@ test('navigateTo returns to an open screen, and pushTo opens another one', async
   act(() => navigateTo('HomeStack')({ fromLogin: true }));
   expect(stack()).toEqual(['HomeStack']);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromLogin: true });
+});
+
+test('a push message or a link closes no form, and neither does what the user then opens', async () => {
+  const FormScreen = () => {
+    useFormInScreen();
+    return null;
+  };
+  const contents: (typeof screens)['contents'] = async () => ({
+    default: {
+      screens: { HomeStack: () => Blank, MainLogin: () => Blank, Auth: () => FormScreen },
+    },
+  });
+  await startApp([{ ...screens, contents }]).open(
+    ...(['HomeStack', 'MainLogin', 'Auth'] as const).map((name) => ({ name })),
+  );
+  act(() => openAboveForms(() => pushTo('HomeStack')()));
+  act(() => openAboveForms(() => undefined));
+  act(() => navigateTo('MainLogin')());
+  expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'HomeStack', 'MainLogin']);
+  act(() => void goBack());
+  act(() => void goBack());
+  act(() => openAboveForms(() => navigateTo('MainLogin')()));
+  expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
+  act(() => void goBack());
+  // A form that has been sent leads back to its list.
+  act(() => navigateTo('MainLogin')());
+  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import { dismissLayers } from '@/components/overlays/Overlay';
 import { mustBeAnswered } from '@/core/alert-types';
+import { openAboveForms } from '@/core/navigation/navigation';
 import { hideCustomAlert } from '@/core/overlay-actions';
 import { useSelector, type RootState } from '@/core/store/state';
 
@@ -20,7 +21,7 @@ export function useArrival() {
     (open: () => void) => {
       dismissLayers();
       dispatch(setDrawerOpen(false));
-      open();
+      openAboveForms(open);
     },
     [dispatch],
   );

@@ -118,20 +118,12 @@ test('whoever ticks each member reminds only them, and only those who are still 
   expect(app.bodies).toMatchObject([{ users: ['bayu', 'ayu'] }, { users: ['bayu'] }]);
 });
 
-test('a search that was typed just before "Send Reminder" does not remind the whole company', async () => {
+test('a search that was just typed does not remind the whole company', async () => {
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   tick('Select all');
-  jest.useFakeTimers();
   fireEvent.changeText(screen.getByRole('searchbox'), 'bay');
-  fireEvent.press(screen.getByRole('button', { name: 'Send Reminder' }));
-  act(() => jest.advanceTimersByTime(1000));
-  jest.useRealTimers();
-  await app.reply(`${WAITING}bay`, page('Bayu'));
-  await press('Yes');
-  await app.workersReady();
-  expect(await screen.findByText(/Something went wrong while sending/)).toBeVisible();
-  expect(app.bodies).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Send Reminder' })).toBeDisabled();
 });
 
 test('also clears a search that was typed while the alert was open', async () => {

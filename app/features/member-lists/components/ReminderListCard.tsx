@@ -100,6 +100,8 @@ export function ReminderListCard({ params, page, ids }: Props) {
         <SearchTextInput
           value={searchText}
           onChangeText={search}
+          // At once: during the pause, "Send Reminder" would remind those who are still in the list.
+          onTyping={() => setSelected([])}
           placeholderText={t('general.search_member')}
           testID={`${ids.REMINDER_LIST_CARD}.INPUT_SEARCH`}
         />

@@ -1,0 +1,17 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+
+/** The keys of the screens with a form. */
+const forms = new Set<string>();
+
+export const hasForm = (key: string) => forms.has(key);
+
+/** Tells that the screen has a form: see `openAboveForms`. */
+export function useFormInScreen() {
+  const key = useContext(NavigationRouteContext)?.key;
+  useEffect(() => {
+    if (!key) return;
+    forms.add(key);
+    return () => void forms.delete(key);
+  }, [key]);
+}
