@@ -33,7 +33,7 @@ export function LoadingOverlay() {
   if (!isShown) return null;
   // No `blur` here: browsers would compute it again for every frame of the turning ring.
   return (
-    <Overlay>
+    <Overlay isOver={!isLoading}>
       <Appearing>
         <View style={styles.middle}>
           <View style={styles.box}>

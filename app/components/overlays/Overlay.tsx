@@ -27,6 +27,8 @@ interface Layer {
   onDismiss?: () => void;
   /** The back key does nothing, even with `onDismiss`. */
   ignoresBackKey?: boolean;
+  /** It only stays for a moment: the back key belongs to the screen again. */
+  isOver?: boolean;
   /** It does not belong to the screen below: `dismissLayers` leaves it open. */
   outlivesScreen?: boolean;
   blur?: boolean;
@@ -64,7 +66,7 @@ export const dismissLayers = () =>
  * `Appearing` or `Sliding`, and stay a moment longer than this component: pass them their content as props.
  * Not React Native's Modal: an iPhone never shows two of those at once.
  */
-export function Overlay({ ignoresBackKey, ...layer }: Layer) {
+export function Overlay({ ignoresBackKey, isOver, ...layer }: Layer) {
   const id = useId();
   useLayoutEffect(() => change((next) => next.set(id, layer)));
   useLayoutEffect(() => {
@@ -76,10 +78,10 @@ export function Overlay({ ignoresBackKey, ...layer }: Layer) {
       leave(id);
     };
   }, [id]);
-  useEffect(
-    () => handleBack(() => !ignoresBackKey && layers.get(id)?.onDismiss?.()),
-    [id, ignoresBackKey],
-  );
+  useEffect(() => {
+    if (isOver) return;
+    return handleBack(() => !ignoresBackKey && layers.get(id)?.onDismiss?.(), 'layer');
+  }, [id, ignoresBackKey, isOver]);
   return null;
 }
 

@@ -83,24 +83,32 @@ test.each([
 });
 
 test.each([
-  ['GET', 2, { success: true }],
-  ['POST', 1, { isLost: true }],
-])('a %s that broke off while the user was away is made %i times', async (method, times, end) => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const turnTo = (state: AppStateStatus) =>
-    listen.mock.calls.forEach(([, hear]) => (hear as (state: AppStateStatus) => void)(state));
-  global.fetch = jest.fn(async () => new Response('[]'));
-  jest.mocked(fetch).mockImplementationOnce(async () => {
-    turnTo('background');
-    return breakOff();
-  });
-  const outcome = Api('/a', method, 'token').catch((failure) => failure);
-  await new Promise(setImmediate);
-  expect(fetch).toHaveBeenCalledTimes(1);
-  turnTo('active');
-  expect(await outcome).toMatchObject(end);
-  expect(fetch).toHaveBeenCalledTimes(times);
-});
+  ['GET', 'active', 'nothing', 2, { success: true }],
+  ['GET', 'active', '[{"id', 2, { success: true }],
+  ['GET', 'background', 'nothing', 2, { success: true }],
+  ['POST', 'active', 'nothing', 1, { isLost: true }],
+] as const)(
+  'a %s of an app that is %s, and that breaks off after %s while the user is away, is made %i times',
+  async (method, beginning, received, times, end) => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    AppState.currentState = beginning;
+    const turnTo = (state: AppStateStatus) => {
+      AppState.currentState = state;
+      listen.mock.calls.forEach(([, hear]) => (hear as (state: AppStateStatus) => void)(state));
+    };
+    global.fetch = jest.fn(async () => new Response('[]'));
+    jest.mocked(fetch).mockImplementationOnce(async () => {
+      if (beginning === 'active') turnTo('background');
+      return received === 'nothing' ? breakOff() : new Response(received);
+    });
+    const outcome = Api('/a', method, 'token').catch((failure) => failure);
+    await new Promise(setImmediate);
+    expect(fetch).toHaveBeenCalledTimes(1);
+    turnTo('active');
+    expect(await outcome).toMatchObject(end);
+    expect(fetch).toHaveBeenCalledTimes(times);
+  },
+);
 
 test.each([
   ['{"status":200}', { success: true, data: { status: 200 } }],

@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 
 import type { TextKey } from '@/i18n';
 import { downloads } from '@/platform/downloads';
+import { inFront } from '@/platform/in-front';
 
 import { markStale } from '../loading/data-version';
 import { EnvConfig } from '../settings';
@@ -149,19 +150,20 @@ async function send(address: string, token: Token, timeLimit: number, init: Requ
   return { httpStatus: status, reply, date: answer.headers.get('Date') ?? undefined };
 }
 
-/** Phones break off the calls of an app that the user leaves. What only reads is asked again when they are back. */
+/**
+ * Phones break off the calls of an app that the user leaves, and those that it makes then. What only reads is asked
+ * again when they are back.
+ */
 async function despiteAbsence<Answer>(ask: () => Promise<Answer>) {
-  let isBack: Promise<void> | undefined;
-  let comeBack = () => {};
+  let hasLeft = AppState.currentState === 'background';
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'background') isBack = new Promise((resolve) => (comeBack = resolve));
-    if (state === 'active') comeBack();
+    hasLeft ||= state === 'background';
   });
   try {
     return await ask();
   } catch (error) {
-    if (!isBack) throw error;
-    await isBack;
+    if (!hasLeft) throw error;
+    await inFront();
     return await ask();
   } finally {
     subscription.remove();
@@ -181,16 +183,19 @@ export async function Api<Reply>(
 ): Promise<Result<Reply>> {
   const address = addParamsToURL(baseAddress + path, query);
   const changesData = method !== 'GET' && path !== PUSH_TOKEN && baseAddress === EnvConfig.BASE_URL;
-  const ask = () =>
-    send(address, token, TIME_LIMIT, {
+  const ask = async () => {
+    const { httpStatus, reply, date } = await send(address, token, TIME_LIMIT, {
       method,
       headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
       body: body === null ? undefined : JSON.stringify(body),
     });
+    // Android also hands over the beginning of a reply that has broken off.
+    if (!reply) throw new Failure({ status: httpStatus, message: 'The reply is no JSON', token });
+    return { httpStatus, reply, date };
+  };
   const { httpStatus, reply, date } = await (method === 'GET' ? despiteAbsence(ask) : ask())
     // Also if no answer has come: the backend may have done it.
     .finally(() => changesData && markStale());
-  if (!reply) throw new Failure({ status: httpStatus, message: 'The reply is no JSON', token });
   // The backend puts the outcome into the reply. A gateway in front of it has only the HTTP status.
   const { status = httpStatus } = reply;
   if (!isGood(status)) throw new Failure({ status, reply, token });

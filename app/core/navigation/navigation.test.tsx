@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
-import { startApp } from '@/main/testing';
+import { openScreens, startApp } from '@/main/testing';
 
 import type { Feature } from '../store/feature';
 import { useFormInScreen } from './forms';
@@ -28,14 +28,13 @@ const screens: Feature<Pick<Routes, 'HomeStack' | 'MainLogin' | 'Auth'>> = {
 
 const open = (...names: ('HomeStack' | 'MainLogin' | 'Auth')[]) =>
   startApp([screens]).open(...names.map((name) => ({ name })));
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test('navigateTo returns to an open screen, and pushTo opens another one', async () => {
   await open('HomeStack', 'MainLogin', 'Auth');
   act(() => pushTo('MainLogin')());
-  expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
   act(() => navigateTo('HomeStack')({ fromLogin: true }));
-  expect(stack()).toEqual(['HomeStack']);
+  expect(openScreens()).toEqual(['HomeStack']);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ fromLogin: true });
 });
 
@@ -55,15 +54,15 @@ test('a push message or a link closes no form, and neither does what the user th
   act(() => openAboveForms(() => pushTo('HomeStack')()));
   act(() => openAboveForms(() => undefined));
   act(() => navigateTo('MainLogin')());
-  expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'HomeStack', 'MainLogin']);
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'HomeStack', 'MainLogin']);
   act(() => void goBack());
   act(() => void goBack());
   act(() => openAboveForms(() => navigateTo('MainLogin')()));
-  expect(stack()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
   act(() => void goBack());
   // A form that has been sent leads back to its list.
   act(() => navigateTo('MainLogin')());
-  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin']);
 });
 
 test.each([
@@ -77,7 +76,7 @@ test.each([
   act(() => void meanwhile());
   act(() => jest.advanceTimersByTime(500));
   jest.useRealTimers();
-  expect(stack()).toEqual(left);
+  expect(openScreens()).toEqual(left);
 });
 
 test('a screen that replaces itself stays open', async () => {
@@ -88,7 +87,7 @@ test('a screen that replaces itself stays open', async () => {
   jest.useRealTimers();
   act(() => navigateTo('Auth')());
   act(() => void goBack());
-  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin']);
 });
 
 test.each([
@@ -115,7 +114,7 @@ test.each([
   expect(shown.screen?.isOnTop()).toBe(false);
   act(() => shown.screen?.close({ below }));
   act(() => shown.screen?.close({ below }));
-  expect(stack()).toEqual(left);
+  expect(openScreens()).toEqual(left);
 });
 
 test('the newest handler gets the back key', async () => {
@@ -128,8 +127,16 @@ test('the newest handler gets the back key', async () => {
   act(() => void pressBack());
   stopFirst();
   expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
-  expect(stack()).toEqual(['HomeStack', 'MainLogin']);
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin']);
   act(() => void pressBack());
-  expect(stack()).toEqual(['HomeStack']);
+  expect(openScreens()).toEqual(['HomeStack']);
   expect(pressBack()).toBe(false);
+});
+
+test('an alert gets the back key before a screen that has opened below it', () => {
+  const [alert, screen] = [jest.fn(), jest.fn()];
+  const stops = [handleBack(alert, 'layer'), handleBack(screen)];
+  pressBack();
+  stops.forEach((stop) => stop());
+  expect([alert, screen].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });
