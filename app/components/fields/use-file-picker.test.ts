@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions/types';
@@ -15,4 +17,10 @@ test.each<['camera' | 'gallery', PermissionAnswer, number]>([
   expect(await pickFrom(source)).toBeUndefined();
   expect(systemAlert.confirm).toHaveBeenCalledTimes(offers);
   expect(files.picture).not.toHaveBeenCalled();
+});
+
+test('where Android shows no files any more, it still gives photos', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.mocked(files.document).mockResolvedValueOnce({ problem: 'unavailable' });
+  expect(await pickFrom('files')).toMatchObject({ source: 'gallery', name: 'photo.jpg' });
 });

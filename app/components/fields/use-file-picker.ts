@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { settle } from '@/core/navigation/settling';
 import { showBottomSheet } from '@/core/overlay-actions';
 import { translate } from '@/i18n';
 import { files } from '@/platform/files';
@@ -24,9 +25,16 @@ export async function pickFrom(
   source: Source,
   wishes?: PictureWishes,
 ): Promise<ChosenFile | undefined> {
-  const picked =
-    source === 'files' ? (await files.document()).value : await takePhoto(source, wishes);
-  return picked && { ...picked, source };
+  // A second tap would come before the phone shows its files, and find them busy.
+  settle();
+  if (source !== 'files') {
+    const photo = await takePhoto(source, wishes);
+    return photo && { ...photo, source };
+  }
+  const { value: file, problem } = await files.document();
+  // If the app was closed beneath Android's files while its service ran on, they never open again.
+  if (problem === 'unavailable' && Platform.OS === 'android') return pickFrom('gallery', wishes);
+  return file && { ...file, source };
 }
 
 export async function takePhoto(source: 'camera' | 'gallery', wishes?: PictureWishes) {

@@ -1,17 +1,26 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 import ImagePicker from 'react-native-image-crop-picker';
 
 import { files } from './index';
 
 const mockWrite = jest.fn();
 
-jest.mock('expo-document-picker', () => ({}));
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: jest.fn(async () => ({
+    assets: [
+      { uri: 'content://cloud/7', name: 'Nota no. 7.pdf', mimeType: 'application/pdf', size: 5 },
+    ],
+  })),
+}));
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'file:///cache' },
   File: function (...place: string[]) {
     return { uri: place.join('/'), write: mockWrite };
   },
 }));
-jest.mock('react-native-blob-util', () => ({}));
+jest.mock('react-native-blob-util', () => ({ fs: { cp: jest.fn() } }));
 // As on an iPhone, where some questions are never answered.
 jest.mock('react-native-image-crop-picker', () => ({
   openCamera: async ({ cropping = false }) =>
@@ -42,4 +51,17 @@ test('an iPhone gives the photos that it has when another one is out of reach', 
     value: [{ path, name: expect.any(String), mime: 'image/jpeg', size: 5 }],
   });
   expect(mockWrite.mock.calls).toEqual([['cGhvdG8=', { encoding: 'base64' }]]);
+});
+
+test("Android's picker does not fetch the document itself, for which the app would stand still", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { value } = await files.document();
+  expect(getDocumentAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ copyToCacheDirectory: false }),
+  );
+  expect(value).toMatchObject({
+    path: expect.stringMatching(/^file:\/\/\/cache\/[\d-]+\.pdf$/),
+    name: 'Nota no. 7.pdf',
+  });
+  expect(BlobUtil.fs.cp).toHaveBeenCalledWith('content://cloud/7', value?.path);
 });
