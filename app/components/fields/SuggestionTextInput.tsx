@@ -11,6 +11,7 @@ import { afterPress } from './after-press';
 import { CustomTextInput, type Checked } from './CustomTextInput';
 import { FieldFacts, useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel } from './Field';
+import { uncorrected } from './field-frame';
 
 interface Props {
   ref?: Ref<Checked>;
@@ -54,7 +55,9 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
   };
   const findMatches = () => {
     if (!text) return showAllOnEmpty ? fullList : [];
-    const isMatch = (entry: string) => entry.toLowerCase().includes(text.toLowerCase());
+    // Keyboards add a blank to a word that they complete.
+    const words = text.trim().toLowerCase();
+    const isMatch = (entry: string) => entry.toLowerCase().includes(words);
     return fullList.filter(isMatch).slice(0, suggestionLimit);
   };
   const suggestions = editable && isOpen ? findMatches() : [];
@@ -95,6 +98,7 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
       <FieldFacts value={{ ...facts, describedBy }}>
         <CustomTextInput
           {...combobox}
+          {...uncorrected}
           value={text}
           onChangeText={(next) => change(next, true)}
           onFocus={() => setIsOpen(true)}

@@ -47,6 +47,12 @@ export const typing = {
   placeholderTextColor: Colors.TEXT_PLACEHOLDER,
 };
 
+/**
+ * For names and searches. An iPhone corrects the last word only when the keyboard closes: then another search would
+ * replace what was found, or the name would fit none of the list any more.
+ */
+export const uncorrected = { autoCorrect: Platform.OS === 'ios' ? false : undefined };
+
 export const fieldText = {
   flex: 1,
   // Browsers give an input a width of its own, which would push its neighbours out of the frame.

@@ -32,7 +32,7 @@ export function SearchSuggestions({ query, onPick }: Props) {
       </View>
     );
   return (
-    <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+    <Scroll contentContainerStyle={styles.list}>
       {!shown && <RowsPlaceholder lined plain count={3} />}
       {shown?.slice(0, MOST).map((suggestion, at) => (
         <View key={at}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
@@ -60,8 +60,13 @@ export default function SearchContainer() {
           testID="SEARCH_TEXT_FIELD"
         />
       </AboveList>
-      {!!begun && <SearchSuggestions query={{ lang, filter: begun }} onPick={pick} />}
-      {!!picked && <SearchResults query={{ lang, filter: picked }} text={searchText} />}
+      {/* There from the start: it only learns of a keyboard that opens later. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.found}>
+        {!!begun && <SearchSuggestions query={{ lang, filter: begun }} onPick={pick} />}
+        {!!picked && <SearchResults query={{ lang, filter: picked }} text={searchText} />}
+      </KeyboardAvoidingView>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ found: { flex: 1 } });
