@@ -68,7 +68,8 @@ test('a list that is pulled comes back when the row below the finger is gone', a
     const part = element.appendChild(document.createElement('i'));
     const touch = (type: string, clientY: number) => {
       const touches = [new Touch({ identifier: 1, target: part, clientX: 50, clientY })];
-      part.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable: true, touches }));
+      const found = { touches, changedTouches: touches };
+      part.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable: true, ...found }));
     };
     const at = { bubbles: true, isPrimary: true, clientX: 50, clientY: 200 };
     part.dispatchEvent(new PointerEvent('pointerdown', at));

@@ -71,6 +71,13 @@ test('a sheet that is higher than the window scrolls to its buttons', async ({ p
   await expect(apply).toBeInViewport({ ratio: 1 });
 });
 
+test('an alert asks its question also in a low window', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.goto(gallery('Overlays'));
+  await page.getByRole('button', { name: 'Deletion' }).click();
+  await expect(page.getByText('Remove the attachment?')).toBeInViewport({ ratio: 1 });
+});
+
 test('takes a file, and filters', async ({ page }) => {
   await page.goto(gallery('Pickers'));
   await page.getByRole('button', { name: 'File' }).click();
@@ -102,7 +109,7 @@ test('takes a file, and filters', async ({ page }) => {
   await page.getByRole('button', { name: 'From' }).click();
   await page.getByText('March', { exact: true }).click();
   await expect(day).toBeVisible();
-  await page.getByText('Date Range').click();
+  await page.getByRole('dialog', { name: 'Filter' }).getByText('Date Range').click();
   await expect(day).toBeHidden();
   await page.getByRole('button', { name: 'From' }).click();
   await page.getByRole('button', { name: '3 March 2026', exact: true }).click();

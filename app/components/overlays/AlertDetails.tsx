@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Alert } from '@/core/overlay-actions';
 import { Colors } from '@/core/theme';
@@ -19,9 +19,10 @@ export function AlertDetails({ alert, ...choice }: Props) {
   const { icon } = alert;
   // Without a connection, a browser may not have the picture: then no gap is left for it.
   const [missing, setMissing] = useState<Alert['icon']>();
+  const { height } = useWindowDimensions();
   return (
     <>
-      {!!icon && icon !== missing && (
+      {!!icon && icon !== missing && height >= ROOM_FOR_ICON && (
         <Image source={icon} onError={() => setMissing(icon)} style={styles.icon} />
       )}
       {alert.radioList?.length ? (
@@ -32,6 +33,9 @@ export function AlertDetails({ alert, ...choice }: Props) {
     </>
   );
 }
+
+/** In a lower window, such as that of a phone on its side, the picture would push the question out of sight. */
+const ROOM_FOR_ICON = 480;
 
 const Words = ({ title, body, inputField, onEditTextField }: Alert) => (
   <>

@@ -3,8 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 
-import { useWideBox } from '@/components/layout/Column';
-import { NavigationHeader } from '@/components/layout/NavigationHeader';
+import { Screen } from '@/components/layout/Screen';
 import { setToaster, showCustomAlert } from '@/core/overlay-actions';
 import { useSelector, type RootState } from '@/core/store/state';
 import { Colors, Images } from '@/core/theme';
@@ -25,7 +24,6 @@ export default function ScanQRContainer() {
   const locator = useLocator();
   const maySee = usePermissions(locator.look);
   const isFocused = useIsFocused();
-  const wide = useWideBox();
   const handleCode = useScannedCode(locator);
   const [isFlashOn, setIsFlashOn] = useState(false);
   // It stays off when the user comes back from the next screen.
@@ -55,9 +53,7 @@ export default function ScanQRContainer() {
   }, [dispatch, getState, explain]);
 
   return (
-    // Not a `Screen`, whose light ground would show beside the round corners of the header.
-    <View style={[styles.screen, wide]}>
-      <NavigationHeader title={t('health_dashboard.hybrid_assessment.title')} />
+    <Screen title={t('health_dashboard.hybrid_assessment.title')}>
       <View style={styles.scanner}>
         {maySee !== undefined && isFocused && (
           <QrScanner
@@ -80,11 +76,17 @@ export default function ScanQRContainer() {
           onInfo={explain}
         />
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR },
-  scanner: { flex: 1, overflow: 'hidden' },
+  // The camera picture continues below the round corners of the header.
+  scanner: {
+    flex: 1,
+    zIndex: -1,
+    marginTop: -35,
+    overflow: 'hidden',
+    backgroundColor: Colors.TEXT_EBONY_CLAY_COLOR,
+  },
 });
