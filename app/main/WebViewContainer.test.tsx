@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from '@/components/text/Typography';
 import { setClock } from '@/core/clock';
 import { navigateToRoviaLandingPage } from '@/core/navigation/destinations';
-import { navigationRef, pressBack, type Routes } from '@/core/navigation/navigation';
+import { pressBack, type Routes } from '@/core/navigation/navigation';
 import type { WebViewParams } from '@/core/navigation/portal-handoff';
 import { saveProfile } from '@/core/session/session-actions';
 import type { Feature } from '@/core/store/feature';
@@ -14,7 +14,7 @@ import { links } from '@/platform/links';
 import { WebView } from '@/platform/web-view';
 import type { WebViewProps } from '@/platform/web-view/types';
 
-import { press, startApp } from './testing';
+import { openScreens, press, startApp } from './testing';
 import WebViewContainer from './WebViewContainer';
 
 const ayu = { id: 'ayu', name: 'Ayu Lestari', employeeId: '000123', mobilePhone: '+62 1' };
@@ -126,10 +126,7 @@ describe('a survey that has been sent', () => {
     const app = await openSurvey();
     act(() => navigateToRoviaLandingPage());
     app.finish();
-    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
-      'RoviaDetailBookedContainer',
-      'RoviaLandingPage',
-    ]);
+    expect(openScreens()).toEqual(['RoviaDetailBookedContainer', 'RoviaLandingPage']);
   });
 
   test('counts, even if the visit cannot be reloaded', async () => {

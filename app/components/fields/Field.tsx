@@ -18,8 +18,18 @@ import { FieldFacts } from './field-facts';
 /** Names the input for screen readers and tests when it draws no label of its own. */
 export const FieldLabel = createContext<string | undefined>(undefined);
 
-/** Scrolls a part of the form into view; with `isAdded` only if it was not there from the start: see `Revealed`. */
+/** Scrolls a part of the form into view; with `isAdded` only if it was not there from the start. */
 export const Reveal = createContext<(part: View, isAdded?: boolean) => void>(() => undefined);
+
+/** Brings what is added to a form into sight: pass it to its view. */
+export function useRevealed() {
+  const reveal = useContext(Reveal);
+  const part = useRef<View>(null);
+  useEffect(() => {
+    if (part.current) reveal(part.current, true);
+  }, [reveal]);
+  return part;
+}
 
 interface Props {
   /** Left out where each input brings its own. */
@@ -76,12 +86,8 @@ interface ErrorProps {
 }
 
 export function FieldError({ text, id }: ErrorProps) {
-  const reveal = useContext(Reveal);
-  const error = useRef<View>(null);
+  const error = useRevealed();
   useAnnouncement(text);
-  useEffect(() => {
-    if (error.current) reveal(error.current, true);
-  }, [reveal]);
   return (
     <View ref={error} style={styles.error}>
       <Image source={Images.icons.reservation.error_circle} style={styles.icon} />

@@ -1,5 +1,5 @@
-import { useCallback, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { showFilterView, type FilterView as Filter } from '@/core/overlay-actions';
@@ -8,7 +8,7 @@ import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
 import { Button, ButtonRow } from '../buttons/Button';
-import { Reveal } from '../fields/Field';
+import { Scroll } from '../layout/Scroll';
 import { Handle, Sheet } from '../overlays/Sheet';
 import { errorOfRange } from './DateRange';
 import { FilterSections } from './FilterSections';
@@ -45,19 +45,6 @@ export default function FilterView() {
     given.onResetFilter?.();
   };
 
-  const scroll = useRef<ScrollView>(null);
-  const frame = useRef<View>(null);
-  const position = useRef(0);
-  // The calendar opens below the fold, and an error may stand above it.
-  const reveal = useCallback((part: View) => {
-    part.measureInWindow((_x, top, _width, height) =>
-      frame.current?.measureInWindow((_frameX, frameTop, _frameWidth, frameHeight) => {
-        const above = Math.min(0, top - GAP - frameTop);
-        const below = Math.max(0, top + height + GAP - frameTop - frameHeight);
-        if (above || below) scroll.current?.scrollTo({ y: position.current + (above || below) });
-      }),
-    );
-  }, []);
   if (!given.visible) return null;
   return (
     <Sheet
@@ -68,19 +55,9 @@ export default function FilterView() {
       label={t('general.filter')}
       childrenStyle={styles.sheet}
     >
-      <View ref={frame} style={styles.frame}>
-        <ScrollView
-          ref={scroll}
-          onScroll={({ nativeEvent }) => {
-            position.current = nativeEvent.contentOffset.y;
-          }}
-          scrollEventThrottle={16}
-        >
-          <Reveal value={reveal}>
-            <FilterSections filter={filter} error={error} onChange={change} />
-          </Reveal>
-        </ScrollView>
-      </View>
+      <Scroll style={styles.scroll}>
+        <FilterSections filter={filter} error={error} onChange={change} />
+      </Scroll>
       <ButtonRow style={styles.bar}>
         <Button onPress={reset}>{t('general.reset')}</Button>
         <Button filled onPress={apply}>
@@ -91,11 +68,9 @@ export default function FilterView() {
   );
 }
 
-const GAP = 20;
-
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 0, paddingBottom: 0 },
-  frame: { flexShrink: 1 },
+  scroll: { flexGrow: 0 },
   bar: {
     paddingVertical: 12,
     paddingHorizontal: 20,

@@ -8,6 +8,8 @@ import {
 } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useKeyboard } from '@/core/use-keyboard';
+
 const Room = createContext<number | undefined>(undefined);
 const Taking = createContext<(bars: 1 | -1) => void>(() => undefined);
 
@@ -37,9 +39,15 @@ export function useRoomBelow() {
   return useContext(Room) ?? bottom;
 }
 
+/** The height of the phone's bar, or 0 while the keyboard covers it: for what moves up with the keyboard. */
+export function usePhoneBar() {
+  const { bottom } = useSafeAreaInsets();
+  return useKeyboard() ? 0 : bottom;
+}
+
 /** The height of the phone's bar, for a bar of the app at the lower edge. */
 export function useLowerEdge() {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = usePhoneBar();
   const take = useContext(Taking);
   useLayoutEffect(() => {
     take(1);

@@ -6,7 +6,10 @@ import { moveByWheel } from './move-by-wheel';
 /** Keeps a part of the previous tab visible. */
 const MARGIN = 60;
 
-/** For a row of tabs that scrolls to the chosen one, and by the wheel of a mouse. Pass `row` to its ScrollView, and each tab's layout to `place`. */
+/**
+ * For a row of tabs that scrolls to the chosen one, and by the wheel of a mouse. Pass `row` to its ScrollView, and each
+ * tab's layout to `place`.
+ */
 export function useScrollToChosen(chosen?: string) {
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<string | null, number>());

@@ -1,14 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  PanResponder,
-  type GestureResponderEvent,
-  type ViewProps,
-} from 'react-native';
+import { Animated, Easing, PanResponder, type ViewProps } from 'react-native';
 
 import { Metrics } from '@/core/theme';
 
+import { isInField } from './in-field';
 import { Leaving, TIME_IN, TIME_OUT } from './leaving';
 import { prefersReducedMotion } from './reduced-motion';
 
@@ -19,10 +14,6 @@ interface Props extends ViewProps {
   /** Asked when a pull begins, which may also mean to scroll back. Browsers see that for themselves. */
   mayBePulled?: () => boolean;
 }
-
-/** Android's text fields would let go of a drag that marks or scrolls their text. */
-const isInTextField = ({ target }: GestureResponderEvent) =>
-  Object(target).tagName === 'RN:TextInput';
 
 const comeIn = Easing.bezier(0.2, 0.8, 0.2, 1);
 const goOut = Easing.bezier(0.4, 0, 1, 1);
@@ -48,7 +39,7 @@ export function Sliding({ from = 'below', onPulledAway, style, ...props }: Props
     Animated.timing(pulled, { toValue: 0, duration: TIME_OUT, useNativeDriver: true }).start();
   const pull = PanResponder.create({
     onMoveShouldSetPanResponder: (event, { dx, dy }) =>
-      !!onPulledAway && dy > 8 && dy > Math.abs(dx) && !isInTextField(event) && mayBePulled(),
+      !!onPulledAway && dy > 8 && dy > Math.abs(dx) && !isInField(event) && mayBePulled(),
     onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy)),
     onPanResponderRelease: (_, { dy }) => (dy < height / 3 ? letGo() : onPulledAway?.()),
     onPanResponderTerminate: letGo,

@@ -1,14 +1,9 @@
 import { useMemo, type ReactNode } from 'react';
-import {
-  PanResponder,
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { browserStyle } from '@/core/theme';
+
+import { isInField } from './in-field';
 
 interface Props {
   /** Receives 1 for a swipe to the next page, -1 for the previous one. */
@@ -16,10 +11,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-
-/** A drag in a text field marks or scrolls its text. Browsers and Android would hand it on. */
-const isInField = ({ target }: GestureResponderEvent) =>
-  /^(INPUT|TEXTAREA|RN:TextInput)$/.test(Object(target).tagName);
 
 /** Shows one page of several. */
 export function SwipeAside({ onTurn, style, children }: Props) {

@@ -6,13 +6,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/theme';
-import { useKeyboard } from '@/core/use-keyboard';
 
 import { WithinEdges } from '../layout/Column';
-import { AboveLowerEdge } from '../layout/lower-edge';
+import { AboveLowerEdge, usePhoneBar } from '../layout/lower-edge';
 import { Appearing } from '../motion/Appearing';
 import { Sliding } from '../motion/Sliding';
 import { Subtitle } from '../text/Typography';
@@ -55,8 +53,7 @@ export function Sheet({
   ...props
 }: Props) {
   const { blurBackground, childrenStyle, draggable = true, closable = true } = props;
-  const { bottom } = useSafeAreaInsets();
-  const isTyping = useKeyboard();
+  const bottom = usePhoneBar();
   const offset = useRef(0);
   const titleId = useId();
   const isPulled = draggable && header === undefined && position === 'flex-end';
@@ -105,8 +102,7 @@ export function Sheet({
             {...dialog}
             onPulledAway={isPulled ? onClose : undefined}
             mayBePulled={() => offset.current <= 0}
-            // The keyboard covers the phone's lower bar.
-            style={[looks, { paddingBottom: isTyping ? 0 : bottom }]}
+            style={[looks, { paddingBottom: bottom }]}
           >
             {panel}
           </Sliding>

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import { act, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { List } from '@/components/lists/List';
@@ -8,6 +7,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { Caption } from '@/components/text/Typography';
 import { press, startApp } from '@/main/testing';
 import { setOnline } from '@/platform/connectivity/fake';
+import { wakeAt } from '@/today/testing';
 
 import { Api, type Envelope } from '../backend/api';
 import { request } from '../backend/request';
@@ -285,13 +285,11 @@ test('a guest is told that an order failed, although a stale list waited for the
 });
 
 test('a new day reloads the list; without a connection it waits for one, and raises no alert', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T23:59');
   const app = start();
   app.show(<Rooms floor="1" />);
   await answerRooms(app, 'yesterday');
-  setClock('2026-03-06T07:00');
-  act(() => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));
+  wakeAt('2026-03-06T07:00');
   act(() => setOnline(false));
   await answerReload(app, '<html>', 502);
   expect(app.getState().appReducer.alert.show).toBe(false);

@@ -2,11 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { navigateToAuctionList } from '@/core/navigation/destinations';
-import { navigationRef, pressBack } from '@/core/navigation/navigation';
-import { press, startApp } from '@/main/testing';
+import { pressBack } from '@/core/navigation/navigation';
+import { openScreens, press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
 import { useRemoteFile } from '@/platform/remote-picture';
+import { wakeAt } from '@/today/testing';
 
 import { auctions } from '.';
 import { requestAuction } from './actions';
@@ -36,6 +37,7 @@ const open = (more: object = {}, totalRecord = 1) => ({
 const winner = { winnerUserId: 'ayu', name: 'Ayu', winnerBidAmount: 1500, isWinner: true };
 
 beforeEach(() => setClock('2026-03-05T09:00'));
+afterEach(() => void jest.useRealTimers());
 
 async function openAuction() {
   const app = startApp([auctions]);
@@ -246,11 +248,11 @@ test('a user who has left the auction that is gone loses no other screen', async
   act(pressBack);
   act(pressBack);
   await app.reply('POST /myauction/7/bid', gone);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'performance'] });
   await press('Go back to Auction List');
   await app.reply('GET /myauction/count-status', { status: 200, data: [] });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(routes).toEqual(['AuctionContainer', 'AuctionListContainer']);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(openScreens()).toEqual(['AuctionContainer', 'AuctionListContainer']);
 });
 
 test('a link to another auction closes the panel, so that no bid goes there', async () => {
@@ -294,8 +296,7 @@ test('an auction that is gone leads to the list, not back to itself', async () =
 test('when it ends, the auction shows the winner', async () => {
   const app = await openAuction();
   await app.reply(ONE, open());
-  setClock('2026-03-05T09:11');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  wakeAt('2026-03-05T09:11');
   expect(screen.getByText('Closed')).toBeVisible();
   await app.reply(ONE, open({ status: 'COMPLETED' }));
   expect(screen.queryByRole('button', { name: 'Place your Bid' })).toBeNull();
@@ -305,19 +306,15 @@ test('when it ends, the auction shows the winner', async () => {
 
 test('a winner who is named late is asked for again', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'performance'] });
-  try {
-    const app = await openAuction();
-    await app.reply(ONE, open());
-    setClock('2026-03-05T09:11');
-    await act(() => jest.advanceTimersByTimeAsync(1100));
-    await app.reply(ONE, open({ status: 'COMPLETED' }));
-    await app.reply('GET /myauction/7/winner', { status: 200, data: {} });
-    await act(() => jest.advanceTimersByTimeAsync(5000));
-    await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
-    expect(screen.getByText('Claim')).toBeVisible();
-  } finally {
-    jest.useRealTimers();
-  }
+  const app = await openAuction();
+  await app.reply(ONE, open());
+  wakeAt('2026-03-05T09:11');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  await app.reply(ONE, open({ status: 'COMPLETED' }));
+  await app.reply('GET /myauction/7/winner', { status: 200, data: {} });
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await app.reply('GET /myauction/7/winner', { status: 200, data: winner });
+  expect(screen.getByText('Claim')).toBeVisible();
 });
 
 test('an auction without a winner shows none', async () => {
@@ -333,8 +330,7 @@ test('an auction that is still to begin counts down to its start, and then takes
   const coming = { startTime: '2026-03-05T09:02', highestBid: 8000 };
   await app.reply(ONE, open({ ...coming, status: 'UPCOMING' }, 0));
   expect(screen.getByText('Starts in')).toBeVisible();
-  setClock('2026-03-05T09:02');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  wakeAt('2026-03-05T09:02');
   await app.reply(ONE, open(coming, 0));
   expect(screen.getByText('Time Remaining')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Place your Bid' })).toBeVisible();

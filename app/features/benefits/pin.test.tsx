@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigateToBenovaDashboard } from '@/core/navigation/destinations';
-import { navigationRef } from '@/core/navigation/navigation';
-import { press, startApp } from '@/main/testing';
+import { openScreens, press, startApp } from '@/main/testing';
 
 import { benefits } from '.';
 
@@ -75,8 +74,7 @@ test('a saved PIN closes its form, also below a screen that has opened meanwhile
   await press('Save');
   act(() => navigateToBenovaDashboard());
   await app.reply('POST', { status: 200, errorCode: 0 });
-  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(routes).toEqual(['BenovaPinContainer', 'BenovaDashboardContainer']);
+  expect(openScreens()).toEqual(['BenovaPinContainer', 'BenovaDashboardContainer']);
 });
 
 test('leaving a half-typed PIN asks first', async () => {

@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigateToChallenge } from '@/core/navigation/destinations';
-import { navigationRef } from '@/core/navigation/navigation';
-import { press, startApp } from '@/main/testing';
+import { openScreens, press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
 
@@ -203,8 +202,7 @@ test('a post waits for its photo, and is sent with the newest one only', async (
     subTotal: 500,
     total: 0,
   });
-  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(routes).toEqual(['ChallengeLeaderboardContainer', 'ChallengeListContainer']);
+  expect(openScreens()).toEqual(['ChallengeLeaderboardContainer', 'ChallengeListContainer']);
 });
 
 test('a post keeps its photo when a new one fails to upload, and disappears when it is removed', async () => {

@@ -2,9 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { navigateToFamilyMemberContainer } from '@/core/navigation/destinations';
-import { navigationRef } from '@/core/navigation/navigation';
 import { setProvinceList } from '@/core/session/region-actions';
-import { press, startApp } from '@/main/testing';
+import { openScreens, press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
 
@@ -149,8 +148,7 @@ test('saving again repeats only the steps that failed', async () => {
   await press('Close');
   expect(app.bodies.at(-1)).toMatchObject({ id: 'a', vaccinationCertificate: 'new' });
   expect(app.sent.filter((line) => !line.startsWith('GET'))).toHaveLength(5);
-  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(routes).toEqual(['ProfileSettingsContainer', 'FamilyMemberContainer']);
+  expect(openScreens()).toEqual(['ProfileSettingsContainer', 'FamilyMemberContainer']);
 });
 
 test('if one of two new vaccinations was saved, the form knows its id, and can delete it', async () => {

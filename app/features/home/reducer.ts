@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { now } from '@/core/clock';
 import { submitWorkingStatus } from '@/today/actions';
+import { today } from '@/today/days';
 
 import * as actions from './actions';
 
@@ -27,7 +27,7 @@ export const homeReducer = createReducer(initialState, (builder) =>
       state.checkInDay = payload;
     })
     .addCase(submitWorkingStatus, (state, { payload }) => {
-      if (payload.method === 'DELETE') state.checkInDay = now().format('YYYY-MM-DD');
+      if (payload.method === 'DELETE') state.checkInDay = today();
     }),
 );
 

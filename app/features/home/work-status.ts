@@ -1,6 +1,6 @@
-import { now } from '@/core/clock';
 import { isCompanyUserSelector } from '@/core/session/app-selectors';
 import type { RootState } from '@/core/store/state';
+import { today } from '@/today/days';
 import { dailyHealthSelector, isCallTreeSelector, workingStatusSelector } from '@/today/selectors';
 
 /** Whether the user has submitted today's status; `unknown` until it has loaded, `none` if they need none. */
@@ -17,6 +17,5 @@ export function submitStatusSelector(state: RootState) {
 /** Whether a beacon may still check the user in. It never replaces a status that the user has submitted. */
 export function isCheckInOpenSelector(state: RootState) {
   const working = workingStatusSelector(state);
-  const today = now().format('YYYY-MM-DD');
-  return !!working && !working.isSubmitted && state.homeReducer.checkInDay !== today;
+  return !!working && !working.isSubmitted && state.homeReducer.checkInDay !== today();
 }

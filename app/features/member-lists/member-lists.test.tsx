@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { act } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
 import type { Tokens } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
 import { links } from '@/platform/links';
+import { wakeAt } from '@/today/testing';
 
 import { memberLists } from '.';
 import { detailOf } from './member-details';
@@ -146,14 +146,11 @@ test('also clears a search that was typed while the alert was open', async () =>
 });
 
 test("yesterday's list is not shown on a new day", async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   setClock('2026-03-05T17:00');
   const app = await openReminders();
   await app.reply(WAITING, page('Ayu'));
   tick('Ayu');
-  setClock('2026-03-06T07:00');
-  const [, wake] = listen.mock.calls.findLast(([event]) => event === 'change') ?? [];
-  act(() => (wake as (state: AppStateStatus) => void)('active'));
+  wakeAt('2026-03-06T07:00');
   await app.reply(WAITING, page('Ayu', 'Bayu'));
   expect(screen.getByRole('checkbox', { name: 'Ayu' })).not.toBeChecked();
   expect(screen.getByText('Bayu')).toBeVisible();

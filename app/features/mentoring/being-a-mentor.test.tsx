@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { now } from '@/core/clock';
 import { navigateToMentoringDashboard } from '@/core/navigation/destinations';
 import { navigationRef } from '@/core/navigation/navigation';
-import { press, startApp } from '@/main/testing';
+import { openScreens, press, startApp } from '@/main/testing';
 import { files } from '@/platform/files';
 import { photo } from '@/platform/files/fake';
 
@@ -229,8 +229,7 @@ test('a cancelled session closes its page, and not what a link has opened above 
   act(() => navigateToMentoringDashboard());
   // Somebody has cancelled it before.
   await app.reply('DELETE', { status: 400, errorCode: 70007 });
-  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(open).toEqual(['MentorProgramContainer', 'MentoringDashboardContainer']);
+  expect(openScreens()).toEqual(['MentorProgramContainer', 'MentoringDashboardContainer']);
 });
 
 test('a cancelled session leaves the list before the list has reloaded', async () => {

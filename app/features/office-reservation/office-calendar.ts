@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { now } from '@/core/clock';
 import type { DayMark } from '@/components/calendar/MonthGrid';
+import { momentOf } from '@/components/text/dates';
 import type { Translate } from '@/i18n';
 
 import type { Reservation } from './types';
@@ -10,7 +11,7 @@ const ISO = 'YYYY-MM-DD';
 
 /** The first day of the month, which identifies a month here. An invalid date counts as today. */
 export function monthOf(date?: string) {
-  const day = dayjs(date);
+  const day = momentOf(date);
   return (date && day.isValid() ? day : now()).date(1).format(ISO);
 }
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { navigationRef, pressBack } from '@/core/navigation/navigation';
-import { press, startApp } from '@/main/testing';
+import { pressBack } from '@/core/navigation/navigation';
+import { openScreens, press, startApp } from '@/main/testing';
 
 import { outletVisits } from '.';
 import { getScheduleRO, setScheduleDetail, updateScheduleRO } from './actions';
@@ -126,8 +126,7 @@ test('a form that has been sent closes itself, not what has opened above it', as
   await press('Yes');
   act(() => navigateToRoviaProgram());
   await app.reply('PUT /cms/ro-schedule/update/v', good());
-  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(open).toEqual(['RoviaLandingPage', 'RoviaContainer']);
+  expect(openScreens()).toEqual(['RoviaLandingPage', 'RoviaContainer']);
 });
 
 const visit = { id: 'v', roID: 'o', roName: 'Toko Sinar', status: 'scheduled' };

@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
 import { navigateToQuizList } from '@/core/navigation/destinations';
-import { goBack, navigationRef, pressBack, resetTo } from '@/core/navigation/navigation';
+import { goBack, pressBack, resetTo } from '@/core/navigation/navigation';
 import { hideCustomAlert, showCustomAlert } from '@/core/overlay-actions';
 import { requestLogout, resetToken, saveTokens } from '@/core/session/session-actions';
 import { ErrorBoundary } from '@/main/ErrorBoundary';
 import { FailedScreen } from '@/main/FailedScreen';
-import { press, startApp } from '@/main/testing';
+import { openScreens, press, startApp } from '@/main/testing';
 
 import { quiz } from '.';
 import { setQuizStartTime } from './actions';
@@ -164,8 +164,7 @@ test('a time that runs out under another screen leaves that one open', async () 
   const app = await joinLate();
   act(() => navigateToQuizLeaderboard({ quizData: { id: 'other', name: 'Other' } }));
   await app.reply(ANSWER, { status: 400, errorCode: 100002 });
-  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(open).toEqual(['QuizListContainer', 'QuizLeaderboardContainer']);
+  expect(openScreens()).toEqual(['QuizListContainer', 'QuizLeaderboardContainer']);
 });
 
 test('a result waits until the user comes back from another screen', async () => {

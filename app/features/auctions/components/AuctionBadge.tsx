@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { shownDay } from '@/components/text/dates';
+import { momentOf, shownDay } from '@/components/text/dates';
 import { Text } from '@/components/text/Typography';
 import { now } from '@/core/clock';
 import { msToTime } from '@/core/format';
@@ -41,9 +40,9 @@ function lookOf(auction: AuctionSummary, timeLeft: number, t: Translate) {
       color: Colors.BACKGROUND_RAZZMATAZZ_COLOR,
     };
   if (status === 'UPCOMING') {
-    const isToday = dayjs(startTime).isSame(now(), 'day');
+    const isToday = momentOf(startTime).isSame(now(), 'day');
     const text = isToday
-      ? `${t('auction.starts_at')} ${dayjs(startTime).format('h:mm A')}`
+      ? `${t('auction.starts_at')} ${momentOf(startTime).format('h:mm A')}`
       : `${t('auction.starts_on')} ${shownDay(startTime)}`;
     return { text, icon: ic_calendar, color: Colors.PRIMARY_COLOR };
   }

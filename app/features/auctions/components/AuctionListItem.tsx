@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Picture } from '@/components/pictures/Picture';
+import { momentOf } from '@/components/text/dates';
 import { Caption, Subtitle, Text } from '@/components/text/Typography';
 import { rupiah } from '@/core/format';
 import { navigateToAuction } from '@/core/navigation/destinations';
@@ -30,7 +30,7 @@ export function AuctionListItem({ auction: { status = 'UPCOMING', ...rest } }: P
 
 /** Only running auctions are redrawn every second. */
 function RunningAuction({ auction }: Props) {
-  const timeLeft = dayjs(auction.endTime).diff(useTime());
+  const timeLeft = momentOf(auction.endTime).diff(useTime());
   return <AuctionCard auction={auction} timeLeft={timeLeft} canOpen={timeLeft > 0} />;
 }
 

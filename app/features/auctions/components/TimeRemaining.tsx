@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { momentOf } from '@/components/text/dates';
 import { msToTime } from '@/core/format';
 import { useTime } from '@/core/use-time';
 
@@ -21,7 +21,7 @@ interface Props {
 const TIMES_TO_ASK = [0, 5, 30];
 
 export function TimeRemaining({ label, endTime, overText, isSettled, onEnd }: Props) {
-  const timeLeft = dayjs(endTime).diff(useTime());
+  const timeLeft = momentOf(endTime).diff(useTime());
   const isOver = !(timeLeft > 0);
   const wasRunning = useRef(false);
   const tell = useEffectEvent(onEnd);

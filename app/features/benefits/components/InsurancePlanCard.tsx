@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
+import { dateText } from '@/components/text/dates';
 import { SubHeading, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -13,7 +13,7 @@ import type { InsurancePlan } from '../types';
 import { FundColumns } from './FundColumns';
 import { InfoTitleCard } from './InfoTitleCard';
 
-const shown = (date?: string) => (date ? dayjs(date).format('D MMMM YYYY') : '-');
+const shown = (date?: string) => dateText(date, 'D MMMM YYYY') || '-';
 
 export function InsurancePlanCard({ plan, totalAmount, startDate, endDate }: InsurancePlan) {
   const t = useTexts();

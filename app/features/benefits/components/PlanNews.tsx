@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { dateText } from '@/components/text/dates';
 import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -17,7 +17,7 @@ const News = ({ icon, children }: { icon: ImageSourcePropType; children: string 
 
 export function LatestUpdateCard({ updatedDateTime }: { updatedDateTime: string }) {
   const t = useTexts();
-  const date = dayjs(updatedDateTime).format('D MMMM YYYY');
+  const date = dateText(updatedDateTime, 'D MMMM YYYY');
   return (
     <News icon={Images.icons.general.ic_calendar}>
       {`${t('medical_benefits.latest_update').trim()} ${date}`}

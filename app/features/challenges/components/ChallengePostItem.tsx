@@ -6,6 +6,7 @@ import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/layout/Card';
 import { Divider } from '@/components/layout/Divider';
 import { Picture } from '@/components/pictures/Picture';
+import { dateText } from '@/components/text/dates';
 import { Facts } from '@/components/text/Facts';
 import { Caption, Text } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
@@ -35,7 +36,7 @@ export function ChallengePostItem({ post, type, onChangePhoto, onRemove, ended }
         <Picture source={imageUrl} placeholder={Images.place_holders.general.image} fit="cover" />
       </View>
       <View style={styles.texts}>
-        <Text color={Colors.TEXT_ASH}>{dayjs(createAt).format('dddd, MMMM Do YYYY')}</Text>
+        <Text color={Colors.TEXT_ASH}>{dateText(createAt, 'dddd, MMMM Do YYYY')}</Text>
         <Caption>{description}</Caption>
       </View>
       <Divider />

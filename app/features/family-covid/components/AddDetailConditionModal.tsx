@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { InlineCalendar } from '@/components/calendar/InlineCalendar';
@@ -8,12 +8,14 @@ import { CheckboxList } from '@/components/fields/CheckboxList';
 import { ClickableInputField } from '@/components/fields/ClickableInputField';
 import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { Field } from '@/components/fields/Field';
+import { Revealed } from '@/components/fields/Revealed';
+import { Scroll } from '@/components/layout/Scroll';
 import { Sheet, SheetTitle } from '@/components/overlays/Sheet';
 import { Caption } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { Colors, Images } from '@/core/theme';
 import type { AppValue } from '@/features/family-members/public';
 import { useServerText, useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import type { DetailedCondition } from '../types';
 
@@ -49,18 +51,6 @@ function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
   const [other, setOther] = useState('');
   const hasOther = ticked.includes(OTHER);
 
-  const scroll = useRef<ScrollView>(null);
-  /** The field for the user's own words is the last one, and would stay behind the buttons or the keyboard. */
-  const showLast = () => {
-    if (hasOther && !isCalendarOpen) scroll.current?.scrollToEnd();
-  };
-  // An iPhone shrinks the sheet while the keyboard comes, and until then scrolls as if it were still high.
-  const showAboveKeyboard = useEffectEvent(showLast);
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidShow', () => showAboveKeyboard());
-    return () => subscription.remove();
-  }, []);
-
   const toggle = (code: string) =>
     setTicked(ticked.includes(code) ? ticked.filter((each) => each !== code) : [...ticked, code]);
   const add = () => {
@@ -74,14 +64,7 @@ function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
 
   return (
     <>
-      <ScrollView
-        ref={scroll}
-        onLayout={showLast}
-        onContentSizeChange={showLast}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.fields}
-      >
+      <Scroll style={styles.scroll} contentContainerStyle={styles.fields}>
         <Caption color={Colors.TEXT_ASH}>{t('detailed-conditions.popup.description')}</Caption>
         <Field label={t('detailed-conditions.popup.date-label')}>
           <ClickableInputField
@@ -95,7 +78,7 @@ function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
         {isCalendarOpen && (
           <InlineCalendar
             selected={day}
-            maximumDate={now().format('YYYY-MM-DD')}
+            maximumDate={today()}
             onDateChange={(date) => {
               onChangeDay(date.replaceAll('/', '-'));
               setIsCalendarOpen(false);
@@ -113,15 +96,17 @@ function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
           />
         </Field>
         {hasOther && (
-          <CustomTextArea
-            value={other}
-            onChangeText={setOther}
-            placeholder={t('detailed-conditions.popup.text-input')}
-            aria-label={t('detailed-conditions.popup.text-input')}
-            testID={testID('SYMPTOMS_OTHER_TEXT_FIELD')}
-          />
+          <Revealed>
+            <CustomTextArea
+              value={other}
+              onChangeText={setOther}
+              placeholder={t('detailed-conditions.popup.text-input')}
+              aria-label={t('detailed-conditions.popup.text-input')}
+              testID={testID('SYMPTOMS_OTHER_TEXT_FIELD')}
+            />
+          </Revealed>
         )}
-      </ScrollView>
+      </Scroll>
       <ButtonRow>
         <Button onPress={onClose} testID={testID('CANCEL')}>
           {t('general.cancel')}

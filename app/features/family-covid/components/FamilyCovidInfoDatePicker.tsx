@@ -1,6 +1,6 @@
 import { DateField } from '@/components/fields/DateField';
-import { now } from '@/core/clock';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 interface Props {
   /** "YYYY-MM-DD" */
@@ -11,9 +11,5 @@ interface Props {
 
 /** Chooses any day up to today. */
 export const FamilyCovidInfoDatePicker = (props: Props) => (
-  <DateField
-    {...props}
-    maxDate={now().format('YYYY-MM-DD')}
-    hint={useTexts()('FamilyCovidInformation.date_format')}
-  />
+  <DateField {...props} maxDate={today()} hint={useTexts()('FamilyCovidInformation.date_format')} />
 );

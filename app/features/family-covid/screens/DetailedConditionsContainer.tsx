@@ -9,11 +9,11 @@ import { ScrollPage } from '@/components/layout/ScrollPage';
 import { Loaded } from '@/components/loading/Loaded';
 import { Caption } from '@/components/text/Typography';
 import { useScreenTag } from '@/core/analytics';
-import { now } from '@/core/clock';
 import { useList } from '@/core/loading/loaded';
 import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import { addDetailedCondition, requestSymptomsList } from '../actions';
 import { AddDetailConditionModal } from '../components/AddDetailConditionModal';
@@ -51,7 +51,7 @@ export default function DetailedConditionsContainer() {
       {isAdding && symptoms && (
         <AddDetailConditionModal
           symptoms={symptoms}
-          day={day ?? now().format('YYYY-MM-DD')}
+          day={day ?? today()}
           onChangeDay={setDay}
           onAdd={(condition) => dispatch(addDetailedCondition(condition))}
           onClose={() => setIsAdding(false)}

@@ -3,9 +3,9 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { DateField } from '@/components/fields/DateField';
 import { Field } from '@/components/fields/Field';
 import { HeaderCard } from '@/components/layout/HeaderCard';
-import { now } from '@/core/clock';
 import { regexDigits, regexNoEmptyString } from '@/core/validations';
 import { useServerText, useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import { ageOf, type Choices, type MemberDraft } from '../member-draft';
 import type { AppValue, Gender } from '../types';
@@ -73,7 +73,7 @@ export function MemberFields({ draft, choices, onEdit }: Props) {
         <DateField
           value={birthDate}
           onChange={(date) => onEdit({ birthDate: date })}
-          maxDate={now().format('YYYY-MM-DD')}
+          maxDate={today()}
           testID={testID('BIRTH_DATE')}
         />
       </Field>

@@ -7,10 +7,10 @@ import { Field } from '@/components/fields/Field';
 import { RadioList } from '@/components/fields/RadioList';
 import { HeaderCard } from '@/components/layout/HeaderCard';
 import { CardTitle } from '@/components/text/CardTitle';
-import { now } from '@/core/clock';
 import { Colors, Images } from '@/core/theme';
 import { regexNoEmptyString } from '@/core/validations';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import type { VaccinationDraft } from '../member-draft';
 import { CertificateBox } from './CertificateBox';
@@ -57,7 +57,7 @@ export function VaccinationInfoItem({ item, number, onEdit, onDelete }: Props) {
         <DateField
           value={date}
           onChange={(chosen) => onEdit({ date: chosen })}
-          minDate={isPlan ? now().format('YYYY-MM-DD') : undefined}
+          minDate={isPlan ? today() : undefined}
           testID={`FAMILY_MEMBER.ADD_EDIT_FAMILY_MEMBER.ADD_VACCINE_INFO.VACCINE_DATE_${number}`}
         />
       </Field>

@@ -36,8 +36,6 @@ export default function FamilyMemberContainer() {
             onScroll={({ nativeEvent }) => {
               position.current = nativeEvent.contentOffset.y;
             }}
-            scrollEventThrottle={16}
-            keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.cards}
           >
             <HomePlaceCard onReveal={reveal} />

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { momentOf } from '@/components/text/dates';
 import { now } from '@/core/clock';
 
 import type { Dashboard } from '../use-dashboard';
@@ -9,7 +8,8 @@ import { MoodCard } from './MoodCard';
 import { WFOReservationInfoCard } from './WFOReservationInfoCard';
 
 /** A mood is shown for a week. */
-const isFresh = (submitDate?: string) => !submitDate || now().diff(dayjs(submitDate), 'day') <= 6;
+const isFresh = (submitDate?: string) =>
+  !submitDate || now().diff(momentOf(submitDate), 'day') <= 6;
 
 interface Props {
   dashboard: Dashboard;

@@ -1,7 +1,8 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { momentOf } from '@/components/text/dates';
 import { InlineLink } from '@/components/text/InlineLink';
 import { Caption } from '@/components/text/Typography';
 import { useRecord } from '@/core/loading/loaded';
@@ -13,7 +14,7 @@ import { useServerText, useTexts } from '@/i18n';
 import { getTips } from '../actions';
 import { Illustration } from './Illustration';
 
-const day = (date: dayjs.Dayjs) => date.format('dddd, DD MMMM YYYY');
+const day = (date: Dayjs) => date.format('dddd, DD MMMM YYYY');
 
 export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate?: string }) {
   const t = useTexts();
@@ -27,7 +28,7 @@ export function HealthSubmittedCard({ familyLastUpdate }: { familyLastUpdate?: s
           <>
             {' '}
             {t('health_dashboard.completed_assessment.title_2')}
-            <Caption weight="bold">{day(dayjs(familyLastUpdate))}</Caption>
+            <Caption weight="bold">{day(momentOf(familyLastUpdate))}</Caption>
             {t('health_dashboard.completed_assessment.title_3')}{' '}
             <InlineLink onPress={() => navigateToFamilyMemberContainer()}>
               {t('health_dashboard.completed_assessment.title_4')}

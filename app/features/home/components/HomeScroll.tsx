@@ -24,7 +24,6 @@ export function HomeScroll({ children }: { children: ReactNode }) {
       <PullToRefresh {...pull}>
         <BlueGround style={styles.above} />
         <Scroll
-          scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > PANEL_END)}
           refreshControl={
             <RefreshControl {...pull} tintColor={Colors.TEXT_WHITE_COLOR} style={styles.spinner} />

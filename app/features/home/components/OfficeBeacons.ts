@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { now } from '@/core/clock';
 import { useList } from '@/core/loading/loaded';
 import {
   navigateToHealthDashboard,
@@ -16,6 +15,7 @@ import { bluetooth } from '@/platform/bluetooth';
 import { foregroundService } from '@/platform/foreground-service';
 import { permissions } from '@/platform/permissions';
 import { getWorkingStatus, submitWorkingStatus } from '@/today/actions';
+import { today } from '@/today/days';
 import { isCallTreeSelector } from '@/today/selectors';
 import { askToChangeStatus } from '@/today/status-question';
 
@@ -94,7 +94,7 @@ export function OfficeBeacons() {
     if (hasTried.current || !isCheckInOpenSelector(getState())) return;
     hasTried.current = true;
     const callback = ({ data }: { data?: { building?: string; floor?: string } }) => {
-      dispatch(setCheckInDay(now().format('YYYY-MM-DD')));
+      dispatch(setCheckInDay(today()));
       dispatch(getWorkingStatus());
       const change = () => dispatch(askToChangeStatus(withdraw));
       show({ alert: checkedInAlert(data, change), isNews: true });

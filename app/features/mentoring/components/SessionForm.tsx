@@ -14,9 +14,9 @@ import { useTags } from '@/components/fields/use-tags';
 import { Divider } from '@/components/layout/Divider';
 import { CardTitle } from '@/components/text/CardTitle';
 import { TagsView } from '@/components/text/TagsView';
-import { now } from '@/core/clock';
 import { useList } from '@/core/loading/loaded';
 import { useTexts } from '@/i18n';
+import { today } from '@/today/days';
 
 import { requestClassCategories } from '../actions';
 import {
@@ -156,7 +156,7 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
           label={t('coaching_and_mentoring.create_session.details.schedule.date_label')}
           value={date}
           onChange={(day) => change({ date: day })}
-          minDate={now().format('YYYY-MM-DD')}
+          minDate={today()}
           disabled={isFixed}
         />
       </Field>

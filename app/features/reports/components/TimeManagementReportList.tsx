@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import { usePageTurning } from '@/components/lists/use-page-turning';
+import { dateText } from '@/components/text/dates';
 import { Caption } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -16,7 +15,7 @@ import { ReportRow } from './ReportRow';
 
 const renderDay = ({ date, category }: UndeclaredDay) => (
   <ReportRow
-    title={dayjs(date).format('D MMM YYYY')}
+    title={dateText(date, 'D MMM YYYY')}
     text={category}
     color={Colors.TEXT_ERROR_RED_COLOR}
   />

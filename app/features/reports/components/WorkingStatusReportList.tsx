@@ -5,9 +5,9 @@ import { usePageTurning } from '@/components/lists/use-page-turning';
 import { Picture } from '@/components/pictures/Picture';
 import { dateText } from '@/components/text/dates';
 import { Caption, Text } from '@/components/text/Typography';
-import { now } from '@/core/clock';
 import { Colors, Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
+import { dayIn } from '@/today/days';
 import { useWorkPlaces } from '@/today/use-work-places';
 
 import { requestHealthWorkingReportData } from '../actions';
@@ -23,7 +23,7 @@ export function WorkingStatusReportList() {
   const { places } = useWorkPlaces();
   const list = usePageTurning(requestHealthWorkingReportData, chips.unfiltered);
   const bar = useReportFilter(list, {
-    maxDate: now().subtract(1, 'day').format('YYYY-MM-DD'),
+    maxDate: dayIn(-1),
     sections: [
       {
         id: 'conditions',
