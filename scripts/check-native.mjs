@@ -39,6 +39,7 @@ async function write(env) {
     gradle: read('android/app/build.gradle'),
     strings: read('android/app/src/main/res/values/strings.xml'),
     plist: read('ios/NewVireon/Info.plist'),
+    indonesian: read('ios/NewVireon/Supporting/id.lproj/InfoPlist.strings'),
     entitlements: read('ios/NewVireon/NewVireon.entitlements'),
   };
 }
@@ -99,7 +100,7 @@ assert.deepEqual(JSON.parse(linked).configuration.buildFromSource, ['expo-image'
 // Xcode 27 demands it.
 assert.match(full.plist, /<key>UIApplicationSceneManifest<\/key>/);
 
-// iPhones end an app that asks for one of these without a reason.
+// iPhones end an app that asks for one of these without a reason. They show it in the phone's language.
 for (const ability of [
   'BluetoothAlways',
   'Camera',
@@ -108,8 +109,11 @@ for (const ability of [
   'Microphone',
   'PhotoLibrary',
   'PhotoLibraryAdd',
-])
-  assert.match(full.plist, new RegExp(`<key>NS${ability}UsageDescription</key>\\s*<string>\\w`));
+]) {
+  const key = `NS${ability}UsageDescription`;
+  assert.match(full.plist, new RegExp(`<key>${key}</key>\\s*<string>\\w`));
+  assert.match(full.indonesian, new RegExp(`^${key} = "\\w`, 'm'));
+}
 
 // Stores refuse a release whose number they know.
 assert.match(full.gradle, /versionCode 7\b/);
