@@ -21,7 +21,7 @@ export function usePermissions(locate: () => void) {
     const begin = async () => {
       const camera = await ask('camera');
       setMaySee(camera);
-      const location = await ask('location');
+      const location = await ask('exactLocation');
       if (!camera) dispatch(missing('camera'));
       else if (!location) dispatch(missing('location'));
       if (!location) return;

@@ -11,10 +11,11 @@ jest.mock('react-native-permissions', () => {
   return { PERMISSIONS: { ANDROID }, checkMultiple: answer, requestMultiple: jest.fn(answer) };
 });
 
-test('who tells only roughly where they are may scan, but is found by no beacon', async () => {
+test('a rough position is a location, but enough neither for the office scan nor for beacons', async () => {
   Platform.OS = 'android';
   const { permissions } = jest.requireActual<{ permissions: Permissions }>('./index');
   expect(await permissions.request('location')).toBe('granted');
+  expect(await permissions.check('exactLocation')).toBe('denied');
   expect(await permissions.check('beacons')).toBe('denied');
   expect(jest.requireMock('react-native-permissions').requestMultiple).not.toHaveBeenCalled();
 });

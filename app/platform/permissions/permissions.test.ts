@@ -1,4 +1,4 @@
-import { checkMultiple, requestMultiple } from 'react-native-permissions';
+import { checkMultiple, requestLocationAccuracy, requestMultiple } from 'react-native-permissions';
 
 import { permissions } from './index';
 
@@ -6,6 +6,8 @@ jest.mock('react-native-permissions', () => ({
   PERMISSIONS: { ANDROID: {}, IOS: { PHOTO_LIBRARY: 'photos' } },
   checkMultiple: jest.fn(),
   requestMultiple: jest.fn(async () => ({ photos: 'blocked' })),
+  checkLocationAccuracy: async () => 'reduced',
+  requestLocationAccuracy: jest.fn(),
 }));
 
 test.each(['denied', 'blocked'])(
@@ -14,5 +16,19 @@ test.each(['denied', 'blocked'])(
     jest.mocked(checkMultiple).mockResolvedValueOnce({ photos: before } as never);
     expect(await permissions.request('photos')).toBe(before);
     expect(requestMultiple).toHaveBeenCalled();
+  },
+);
+
+test.each([
+  ['full', 'granted'],
+  ['reduced', 'denied'],
+] as const)(
+  'an iPhone that tells only roughly where it is asks for more: %s is %s',
+  async (accuracy, answer) => {
+    const allowed = { location: 'granted' } as never;
+    jest.mocked(checkMultiple).mockResolvedValueOnce(allowed);
+    jest.mocked(requestMultiple).mockResolvedValueOnce(allowed);
+    jest.mocked(requestLocationAccuracy).mockResolvedValueOnce(accuracy);
+    expect(await permissions.request('exactLocation')).toBe(answer);
   },
 );
