@@ -215,6 +215,18 @@ test('a typed but unconfirmed expertise is saved too, if there is room', async (
   expect(app.bodies.at(-1)).toMatchObject({ expertises: ['a', 'b', 'c', 'd', 'patience'] });
 });
 
+test('a first expertise need not be confirmed before the user applies', async () => {
+  const app = startApp([mentoring]);
+  await app.open({ name: 'CreateUpdateMentorProfileContainer' });
+  await app.reply('GET /cms/mentoring/asmentor', { status: 400, errorCode: 70004 });
+  fireEvent.changeText(screen.getByPlaceholderText('Explain about yourself'), 'Me');
+  fireEvent.changeText(screen.getByPlaceholderText('Add Expertise'), 'patience');
+  // On phones, a tap on the button does not take the focus from the field.
+  await press('Apply as a Mentor');
+  await press('Yes');
+  expect(app.bodies.at(-1)).toMatchObject({ expertises: ['patience'] });
+});
+
 test('a cancelled session closes its page, and not what a link has opened above it', async () => {
   const app = startApp([mentoring]);
   await app.open(

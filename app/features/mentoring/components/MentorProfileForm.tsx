@@ -67,11 +67,7 @@ export function MentorProfileForm({ profile }: { profile?: MentorProfile }) {
   return (
     <Form
       footer={
-        <Button
-          filled
-          disabled={!biography.trim() || expertises.added.length === 0}
-          onPress={submit}
-        >
+        <Button filled disabled={!biography.trim() || expertises.all.length === 0} onPress={submit}>
           {isEditing
             ? t('general.save')
             : t('coaching_and_mentoring.create_update_mentor_profile.apply_as_mentor')}

@@ -50,14 +50,14 @@ export function SessionForm({ session }: { session?: SessionDetails }) {
   const keywords = useTags({ most: MOST_KEYWORDS, first: draft.keywords });
   const isFixed = !!session;
   const isTooLong = description.length > LONGEST_DESCRIPTION;
-  const created = session ? undefined : newSessionOf({ ...draft, keywords: keywords.added });
+  // A word that the user has typed but not confirmed counts, if there is room.
+  const chosen = keywords.isTooMany ? keywords.added : keywords.all;
+  const created = session ? undefined : newSessionOf({ ...draft, keywords: chosen });
   const limit = session && changedLimit(draft, session);
 
   const create = (body: NewSession) => {
-    // Adds a word that the user has typed but not confirmed.
-    if (keywords.isTooMany) return saving.create(body);
-    keywords.add();
-    saving.create({ ...body, keywords: keywords.all });
+    if (!keywords.isTooMany) keywords.add();
+    saving.create(body);
   };
 
   return (

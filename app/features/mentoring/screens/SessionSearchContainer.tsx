@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { SearchTextInput } from '@/components/fields/SearchTextInput';
 import { Screen } from '@/components/layout/Screen';
+import { TIME_TO_COVER } from '@/core/navigation/time-to-cover';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -16,13 +17,21 @@ export default function SessionSearchContainer() {
   const t = useTexts();
   const field = useRef<ComponentRef<typeof SearchTextInput>>(null);
   const [keyword, setKeyword] = useState('');
-  useFocusEffect(useCallback(() => field.current?.focus(), []));
+  // When the user comes back, phones need a moment: they take a covered screen out of the window, and open no keyboard
+  // for what is not there.
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => field.current?.focus(), TIME_TO_COVER);
+      return () => clearTimeout(timer);
+    }, []),
+  );
   const searchMentors = () => navigateToSearchMentorContainer({ searchKey: keyword });
   return (
     <Screen title={t('coaching_and_mentoring.session_search.title')}>
       <View style={styles.content}>
         <SearchTextInput
           ref={field}
+          autoFocus
           isIcon={false}
           value={keyword}
           onChangeText={setKeyword}

@@ -32,7 +32,8 @@ export function NotificationListItem({ notification, onPress }: Props) {
     >
       <View style={styles.mark}>
         {!isRead && (
-          <View role="img" aria-label={t('notifications.unread')}>
+          // Phones would not draw a view that has only a label, and so would not read it.
+          <View role="img" aria-label={t('notifications.unread')} collapsable={false}>
             <Dot />
           </View>
         )}
