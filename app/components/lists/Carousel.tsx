@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { browserStyle, Colors, Metrics } from '@/core/theme';
@@ -42,6 +42,9 @@ export function Carousel<Item>(props: Props<Item>) {
     settle.current = (x, towards) => show(Math.round(x / step + towards * 0.3));
   });
   useEffect(() => dragByMouse(scroll.current, (...end) => settle.current?.(...end)), []);
+  // When a phone is unfolded or a tablet turned, Android keeps the distance, and would rest between two items.
+  const realign = useEffectEvent(() => at > 0 && show(at));
+  useEffect(() => void realign(), [step]);
   useEffect(() => {
     if (wanted !== undefined) scroll.current?.scrollTo({ x: wanted * step, animated: true });
   }, [wanted, step]);

@@ -25,7 +25,10 @@ export function Picture(props: PictureProps) {
       contentPosition={keeps}
       transition={200}
       onLoad={({ source: { width, height } }) => {
-        if (ground) setLoaded(address);
+        // Android loads it again for each new size of its box, and reports that size in whole pixels. A box that takes
+        // its shape from the picture would never come to rest.
+        if (loaded === address) return;
+        if (ground || onLoad) setLoaded(address);
         onLoad?.({ width, height });
       }}
       onError={onError}

@@ -18,7 +18,7 @@ export interface PictureProps {
   keeps?: 'bottom';
   /** The colour of its place until it has come. A pale one when left out, where it fills the box. */
   ground?: string;
-  /** Receives the picture's own size, in pixels. */
+  /** Receives the picture's width and height. Only their ratio counts: Android tells how large it is drawn. */
   onLoad?: (size: { width: number; height: number }) => void;
   /** Called when it cannot be loaded. */
   onFail?: () => void;

@@ -43,7 +43,7 @@ export function IntroSlides({ onComplete }: { onComplete: () => void }) {
         at={wanted}
         onChange={follow}
         renderItem={({ name, picture }, at) => (
-          <View aria-hidden={at !== activeSlide} style={{ height }}>
+          <View aria-hidden={at !== activeSlide} collapsable={false} style={{ height }}>
             <Image source={picture} style={styles.picture} />
             <LinearGradient
               colors={[`${Colors.PRIMARY_COLOR}00`, Colors.PRIMARY_COLOR]}
