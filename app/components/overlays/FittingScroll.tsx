@@ -12,6 +12,8 @@ import {
 import { Colors } from '@/core/theme';
 
 import { Pressable } from '../buttons/Pressable';
+import { Reveal } from '../fields/Field';
+import { useRevealing } from '../layout/use-revealing';
 import { Chevron } from '../pictures/Chevron';
 
 interface Props {
@@ -23,7 +25,8 @@ interface Props {
 
 /** As high as its content. With less room it scrolls, and an arrow shows that more follows below. */
 export function FittingScroll({ children, contentContainerStyle, onScroll }: Props) {
-  const scroller = useRef<ScrollView>(null);
+  // The keyboard leaves less room: the field in use could then lie below the end.
+  const { scroll: scroller, reveal, covered, onScroll: follow, ...listeners } = useRevealing();
   const heights = useRef({ room: 0, content: 0, offset: 0 });
   const [canScroll, setCanScroll] = useState(false);
   const [hasMore, setHasMore] = useState(false);
@@ -33,8 +36,12 @@ export function FittingScroll({ children, contentContainerStyle, onScroll }: Pro
     setHasMore(content - offset > room + HIDDEN);
   };
   return (
-    <View style={styles.box}>
+    <View
+      style={styles.box}
+      onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}
+    >
       <ScrollView
+        {...listeners}
         ref={scroller}
         style={styles.scroll}
         contentContainerStyle={contentContainerStyle}
@@ -43,15 +50,15 @@ export function FittingScroll({ children, contentContainerStyle, onScroll }: Pro
         scrollEnabled={canScroll || Platform.OS === 'web'}
         bounces={false}
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}
         onContentSizeChange={(_, content) => measure({ content })}
-        onScroll={({ nativeEvent }) => {
-          const offset = nativeEvent.contentOffset.y;
+        onScroll={(event) => {
+          follow(event);
+          const offset = event.nativeEvent.contentOffset.y;
           measure({ offset });
           onScroll?.(offset);
         }}
       >
-        {children}
+        <Reveal value={reveal}>{children}</Reveal>
       </ScrollView>
       {hasMore && (
         // Also keeps a tap at the arrow from hitting the half hidden button below it.
