@@ -65,6 +65,7 @@ test('a sheet that is higher than the window scrolls to its buttons', async ({ p
   await page.goto(gallery('Pickers'));
   await page.getByRole('button', { name: 'Visit, within two weeks' }).click();
   const apply = page.getByRole('button', { name: 'Apply' });
+  await expect(apply).toBeVisible();
   await expect(apply).not.toBeInViewport({ ratio: 1 });
   await page.mouse.move(195, 300);
   await page.mouse.wheel(0, 400);

@@ -12,5 +12,8 @@ export function Pressable({ onPress, ...props }: PressableProps) {
     const timeStamp = Object(event).nativeEvent?.timestamp ?? Infinity;
     if (!isTooEarly({ timeStamp })) onPress?.(event);
   };
-  return <PlainPressable {...props} onPress={onPress && press} />;
+  // By `aria-hidden` alone, an iPhone hides what is inside a view, but not the view itself.
+  return (
+    <PlainPressable accessible={!props['aria-hidden']} {...props} onPress={onPress && press} />
+  );
 }

@@ -28,7 +28,8 @@ export function LoadedSuggestions<Item extends { name: string }>({
     <SuggestionTextInput
       value={value?.name ?? unfinished}
       onChangeText={(text) => {
-        const named = items?.find(({ name }) => name === text);
+        // Keyboards add a blank to a word that they complete.
+        const named = items?.find(({ name }) => name?.trim() === text.trim());
         setUnfinished(named ? '' : text);
         onChange(named);
       }}

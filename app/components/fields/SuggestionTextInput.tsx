@@ -40,8 +40,11 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
 
   if (owner.value !== value || owner.editable !== editable) {
     setOwner({ value, editable });
-    setText(value);
-    if (value !== text) setIsOpen(false);
+    // The blank after a completed word stays: the next word needs it.
+    if (value !== text && value !== text?.trim()) {
+      setText(value);
+      setIsOpen(false);
+    }
   }
   const checkValidation = () => setIsWrong(!validateText(text?.trim() ?? ''));
   useImperativeHandle(ref, () => ({ checkValidation }));

@@ -8,7 +8,9 @@ import { AccessibilityInfo } from 'react-native';
 export function useAnnouncement(text?: string, isKnown = false) {
   const told = useRef(isKnown ? text : undefined);
   useEffect(() => {
-    if (text && text !== told.current) AccessibilityInfo.announceForAccessibility(text);
+    // Of two texts at once, such as the hour and the minutes, an iPhone would read only the last. Browsers lack this.
+    if (text && text !== told.current)
+      AccessibilityInfo.announceForAccessibilityWithOptions?.(text, { queue: true });
     told.current = text;
   }, [text]);
 }
