@@ -77,8 +77,12 @@ export function CustomTextInput({
   const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
   const caretAtEnd = useCaretAtEnd(value.length);
 
-  // Phones add a blank to the address that they suggest. Browsers leave it out by themselves.
-  const isAddress = input.keyboardType === 'email-address';
+  const plain = (text: string) => {
+    // Phones add a blank to the address that they suggest. Browsers leave it out by themselves.
+    if (input.keyboardType === 'email-address') return text.trim();
+    // Phones suggest "+62 812-3456-7890", which people also paste. The backend takes no such signs.
+    return input.keyboardType === 'phone-pad' ? text.replace(/[\s().-]/g, '') : text;
+  };
 
   const check = (force = false) => {
     const rules = { regexExpression, errorMessage, textContentType: input.textContentType };
@@ -108,7 +112,7 @@ export function CustomTextInput({
           {...input}
           value={value}
           {...(disableMidEdit && caretAtEnd)}
-          onChangeText={(text) => input.onChangeText?.(isAddress ? text.trim() : text)}
+          onChangeText={(text) => input.onChangeText?.(plain(text))}
           style={[fieldText, isFigure && styles.figure, { color: fieldColor(disabled) }]}
           onFocus={(event) => {
             setHasFocus(true);

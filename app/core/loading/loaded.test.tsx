@@ -7,7 +7,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { Caption } from '@/components/text/Typography';
 import { press, startApp } from '@/main/testing';
 import { setOnline } from '@/platform/connectivity/fake';
-import { wakeAt } from '@/today/testing';
+import { turnTo, wakeAt } from '@/today/testing';
 
 import { Api, type Envelope } from '../backend/api';
 import { request } from '../backend/request';
@@ -282,6 +282,17 @@ test('a guest is told that an order failed, although a stale list waited for the
   await app.reply('DELETE /rooms/a', { status: 401 });
   await app.reply('POST /user/refreshToken', { status: 500 });
   expect(app.getState().appReducer.alert.type).toBe('SOMETHING_WENT_WRONG');
+});
+
+test('a list reloads when the user comes back after a while', async () => {
+  setClock('2026-03-05T09:00');
+  const app = start();
+  app.show(<Rooms floor="1" />);
+  await answerRooms(app, 'before');
+  turnTo('background');
+  wakeAt('2026-03-05T11:00');
+  await answerReload(app, good([{ id: 'after' }]));
+  expect(await screen.findByText('Room after')).toBeVisible();
 });
 
 test('a new day reloads the list; without a connection it waits for one, and raises no alert', async () => {

@@ -1,19 +1,38 @@
+import type { Dayjs } from 'dayjs';
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { connectivity } from '@/platform/connectivity';
 
+import { now } from '../clock';
 import { forgetPushToken } from '../session/session-actions';
 import { reloadShown, markStale } from './data-version';
 import { useNewDay } from './use-new-day';
 
-/** Reloads the screen without the user: on a new day, and when the connection is back. */
+/** In milliseconds. A shorter absence, such as for a call or a photo, changes nothing. */
+const LONG_ABSENCE = 5 * 60_000;
+
+function reload() {
+  markStale();
+  reloadShown();
+}
+
+/** Reloads the screen without the user: on a new day, after a long absence, and when the connection is back. */
 export function useFreshData() {
   const dispatch = useDispatch();
-  useNewDay(() => {
-    markStale();
-    reloadShown();
-  });
+  useNewDay(reload);
+  useEffect(() => {
+    let leftAt: Dayjs | undefined;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') leftAt = now();
+      if (state !== 'active') return;
+      // Another day reloads it anyway.
+      if (now().diff(leftAt) > LONG_ABSENCE && now().isSame(leftAt, 'day')) reload();
+      leftAt = undefined;
+    });
+    return () => subscription.remove();
+  }, []);
   useEffect(() => {
     let wasOnline = true;
     return connectivity.watch((isOnline) => {
