@@ -3,6 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { Progress } from '@/core/loading/progress';
 
+import { reloadPictures } from '../pictures/picture-source';
+
 interface Loading {
   rows?: unknown;
   progress: Progress;
@@ -33,6 +35,7 @@ export function usePaging({ rows, progress, onReload, onMore, ahead = 0.2 }: Loa
     if (isLoadingMore) return;
     setAsked('top');
     onReload();
+    reloadPictures();
   };
   const loadMore = () => {
     if (!onMore || isRunning) return;

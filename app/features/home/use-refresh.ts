@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { reloadPictures } from '@/components/pictures/picture-source';
 import { isCompanyUserSelector, selectedLanguage } from '@/core/session/app-selectors';
 import { getProvinceList } from '@/core/session/region-actions';
 import { useSelector, type RootState } from '@/core/store/state';
@@ -43,6 +44,7 @@ export function useRefresh() {
       dispatch(requestMentorSpotlight(waiting));
       dispatch(requestUserPoint(waiting));
     }
+    reloadPictures();
     setIsPulled(true);
   };
   return { refreshing: isPulled, onRefresh };
