@@ -49,6 +49,20 @@ test('when the phone draws the app anew, nothing lies above the lock or opens pa
   expect(routes()).toEqual(['DualAuthLogin']);
 });
 
+test('the app stays usable if the phone removes what it drew before only after drawing the app anew', async () => {
+  store.dispatch(saveTokens({ id: 'ayu', accessToken: 'first' }));
+  store.dispatch(onboardingCompleted());
+  store.dispatch(removePin());
+  const { unmount } = render(<Root />);
+  await waitFor(() => expect(routes()).toEqual(['HomeStack']), patience);
+  const older = navigationRef.current;
+  render(<Root />);
+  await waitFor(() => expect(navigationRef.current).not.toBe(older), patience);
+  unmount();
+  act(() => navigateToSettings());
+  expect(routes()).toEqual(['HomeStack', 'Settings']);
+});
+
 test('each link that starts the app is followed once, also the same one again', async () => {
   store.dispatch(saveTokens({ id: 'ayu', accessToken: 'first' }));
   store.dispatch(onboardingCompleted());

@@ -69,6 +69,15 @@ test('reports a lost connection until the first screen is replaced, and closes n
   expect(isShown(offline)).toBe(false);
 });
 
+test('drawn anew at the lock, the app still reports nothing once home has opened', () => {
+  const { changeState, replace, ...app } = beginWith('DualAuthLogin');
+  tellOfLostConnection(app);
+  replace('HomeStack');
+  act(() => changeState());
+  act(() => setOnline(false));
+  expect(isShown(offline)).toBe(false);
+});
+
 test('an app that starts at home reports a lost connection only at the start', () => {
   let report = (_isOnline: boolean) => {};
   jest.spyOn(connectivity, 'watch').mockImplementation((listener) => {

@@ -20,6 +20,9 @@ const beforeHome = ['MainLogin', 'DualAuthLogin'];
 const isQuestion = ({ type, onPressPrimaryButton }: Alert) =>
   onPressPrimaryButton !== undefined && type !== 'MAINTENANCE';
 
+/** Ends the watch of the screens before, if Android has drawn the app anew since. */
+let stopEarlier = () => {};
+
 /**
  * Shows an alert as soon as the connection is lost, until home has opened. After that only failed calls report it, so
  * that no alert covers what works offline, such as the code for the office's door. Users without a PIN start at home:
@@ -50,7 +53,9 @@ export function tellOfLostConnection({ getState, dispatch }: Store) {
   for (const { uri } of [ic_cup, ic_cloud, Images.icons.general.ic_reload].map(Object))
     if (uri) Image.prefetch(uri).catch(() => undefined);
 
+  stopEarlier();
   const stopWatching = connectivity.watch(report);
+  stopEarlier = stopWatching;
   const stopListening = navigationRef.addListener('state', () => {
     if (firstRoute()?.key === first?.key) return;
     stopListening();

@@ -29,6 +29,7 @@ export interface AppState {
   initialDeepLink?: { linkUrl: string };
   /** A company user is signing out, and the identity provider does not know it yet. */
   requestLogout: boolean;
+  /** What the backend has got. Without one, home sends it when it opens: else no push message would ever come. */
   pushToken: { token: string } | null;
   /** The phone still gets push messages for the user who has signed out. */
   hasOldPushToken: boolean;
@@ -153,7 +154,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(session.resetLogout, (state) => {
       state.requestLogout = false;
     })
-    .addCase(session.setPushToken, (state, { payload }) => {
+    .addCase(session.pushTokenSent, (state, { payload }) => {
       state.pushToken = payload;
     })
     .addCase(session.pushTokenForgotten, (state) => {

@@ -92,8 +92,9 @@ const sendPushToken = worker(session.setPushToken, {
   repeatable: true,
   *run(pushToken) {
     const isOld = pushToken.token && (yield* select(hasOldPushToken));
-    if (isOld) yield* put(session.forgetPushToken());
-    else yield* request(api.setPushToken, pushToken);
+    if (isOld) return void (yield* put(session.forgetPushToken()));
+    yield* request(api.setPushToken, pushToken);
+    yield* put(session.pushTokenSent(pushToken));
   },
   failed: ignoreFailure,
 });

@@ -98,6 +98,20 @@ test('a refused logout is not sent again', async () => {
   expect(state().alert.primaryButtonTitle).toBe('Got It');
 });
 
+test('a push token counts as sent only when the backend has got it', async () => {
+  const pushToken = { token: 'push-token' };
+  for (const [status, known] of [
+    [502, null],
+    [200, pushToken],
+  ] as const) {
+    app.dispatch(session.setPushToken(pushToken));
+    expect(state().pushToken).toBeNull();
+    await app.reply('POST /user/firebasetoken', { status }, status);
+    expect(state().pushToken).toEqual(known);
+  }
+  expect(state().alert.show).toBe(false);
+});
+
 test('the phone forgets the push token at sign-out, before the next user has one', async () => {
   jest.mocked(push.forgetToken).mockClear().mockResolvedValueOnce({ problem: 'unavailable' });
   await app.dispatch(session.resetToken());

@@ -72,6 +72,7 @@ export const requestProfile = createAction<{ inBackground: true } | undefined>('
 export const saveProfile = createAction<Person>('SAVE_PROFILE');
 export const saveBirthdayInfo = createAction<BirthdayInfo | undefined>('SAVE_BIRTHDAY_INFO');
 export const setPushToken = createAction<{ token: string }>('SET_PUSH_TOKEN');
+export const pushTokenSent = createAction<{ token: string }>('PUSH_TOKEN_SENT');
 /** Deletes the push token of the user who has signed out, as soon as there is a connection. */
 export const forgetPushToken = createAction('FORGET_PUSH_TOKEN');
 export const pushTokenForgotten = createAction('PUSH_TOKEN_FORGOTTEN');
