@@ -119,6 +119,23 @@ test('the position found at the door counts where the phone finds none', async (
   expect(app.bodies).toEqual([expect.objectContaining({ latitude: '-6.2', longitude: '106.8' })]);
 });
 
+test('whoever has opened the scanner on the way is looked for again at the office', async () => {
+  const search = jest.mocked(geolocation.position);
+  search.mockResolvedValueOnce({ value: { latitude: -6.3, longitude: 106.8 } });
+  const app = await openScanner();
+  setClock('2026-03-05T08:25');
+  let find = () => {};
+  search.mockReturnValueOnce(
+    new Promise((resolve) => {
+      find = () => resolve({ value: { latitude: -6.2, longitude: 106.8 } });
+    }),
+  );
+  await read(CODE);
+  await app.reply(BUILDING, good(here));
+  await act(async () => find());
+  expect(app.bodies).toEqual([expect.objectContaining({ latitude: '-6.2' })]);
+});
+
 test.each([
   [true, [], ['scan_qr_location_validation_error']],
   [false, [expect.objectContaining({ latitude: '0.0', longitude: '0.0' })], []],

@@ -25,7 +25,7 @@ export default function SessionSearchContainer() {
       return () => clearTimeout(timer);
     }, []),
   );
-  const searchMentors = () => navigateToSearchMentorContainer({ searchKey: keyword });
+  const searchMentors = (searchKey: string) => navigateToSearchMentorContainer({ searchKey });
   return (
     <Screen title={t('coaching_and_mentoring.session_search.title')}>
       <View style={styles.content}>
@@ -35,8 +35,8 @@ export default function SessionSearchContainer() {
           isIcon={false}
           value={keyword}
           onChangeText={setKeyword}
-          // The search key does the same as the filled button.
-          onSearch={() => keyword && searchMentors()}
+          // The search key does the same as the filled button. On a slow phone, `keyword` may still lack the last letter.
+          onSearch={(text) => text && searchMentors(text)}
           placeholderText={t('coaching_and_mentoring.session_search.placeholder')}
         />
         <ButtonRow>
@@ -47,7 +47,12 @@ export default function SessionSearchContainer() {
           >
             {t('coaching_and_mentoring.search_sessions.button')}
           </Button>
-          <Button filled buttonImage={ic_search} disabled={!keyword} onPress={searchMentors}>
+          <Button
+            filled
+            buttonImage={ic_search}
+            disabled={!keyword}
+            onPress={() => searchMentors(keyword)}
+          >
             {t('coaching_and_mentoring.search_mentor.button')}
           </Button>
         </ButtonRow>
