@@ -20,15 +20,16 @@ test.each(['denied', 'blocked'])(
 );
 
 test.each([
-  ['full', 'granted'],
-  ['reduced', 'denied'],
+  ['exactLocation', 'full', 'granted'],
+  ['exactLocation', 'reduced', 'denied'],
+  ['beacons', 'reduced', 'denied'],
 ] as const)(
-  'an iPhone that tells only roughly where it is asks for more: %s is %s',
-  async (accuracy, answer) => {
+  'an iPhone that tells only roughly where it is asks for more: for %s, %s is %s',
+  async (name, accuracy, answer) => {
     const allowed = { location: 'granted' } as never;
     jest.mocked(checkMultiple).mockResolvedValueOnce(allowed);
     jest.mocked(requestMultiple).mockResolvedValueOnce(allowed);
     jest.mocked(requestLocationAccuracy).mockResolvedValueOnce(accuracy);
-    expect(await permissions.request('exactLocation')).toBe(answer);
+    expect(await permissions.request(name)).toBe(answer);
   },
 );
