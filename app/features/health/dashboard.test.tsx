@@ -101,7 +101,7 @@ test.each([
   const app = await openDashboard(false);
   await app.reply('GET /ert/working-status', { status: 400 });
   await app.reply('GET /cms/mood/mymood', good({}));
-  jest.mocked(permissions.check).mockResolvedValueOnce(permission);
+  jest.mocked(permissions.request).mockResolvedValueOnce(permission);
   jest
     .mocked(geolocation.switchOn)
     .mockResolvedValueOnce(problem ? { problem } : { value: undefined });
@@ -143,6 +143,8 @@ test("yesterday's status is no longer shown today", async () => {
 });
 
 test('an emergency is reported once, with what is needed', async () => {
+  // The card then asks the user to turn on GPS.
+  jest.mocked(geolocation.position).mockResolvedValueOnce({ problem: 'unavailable' });
   const app = await openDashboard(true);
   await app.reply('GET /ert/emergency/status', good('true'));
   // The cards below today's card appear together, once all of these have loaded.

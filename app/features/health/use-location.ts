@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { navigateToScanQR } from '@/core/navigation/destinations';
@@ -30,13 +30,24 @@ const permissionAlert = (onSettings: () => void) =>
     onPressSecondaryButton: onSettings,
   });
 
-const isRefused = async () => ['denied', 'blocked'].includes(await permissions.check('location'));
+/** Asks again if the phone lets the app: an iPhone forgets "Allow Once" soon after the user has left the app. */
+const ask = () => permissions.request('location');
+
+/** Reads the position, where the app may. If that fails, the last one stays. */
+export function useLocate() {
+  const dispatch = useDispatch();
+  return useCallback(async () => {
+    const { value } = await geolocation.position();
+    if (value) dispatch(setLocationData(value));
+  }, [dispatch]);
+}
 
 /** Reads the position when the screen opens, for an emergency and for the daily status. */
 export function useLocationAtOpening() {
   const dispatch = useDispatch();
+  const locate = useLocate();
   useEffect(() => {
-    const locate = async () => {
+    const begin = async () => {
       const answer = await permissions.request('location', {
         title: translate('health_dashboard.location_permission.title'),
         message: translate('health_dashboard.location_permission.body'),
@@ -44,11 +55,10 @@ export function useLocationAtOpening() {
         cancel: translate('general.cancel'),
       });
       if (answer !== 'granted') return dispatch(locationAlert('body'));
-      const { value } = await geolocation.position();
-      if (value) dispatch(setLocationData(value));
+      await locate();
     };
-    void locate();
-  }, [dispatch]);
+    void begin();
+  }, [dispatch, locate]);
 }
 
 /** Calls `checkIn` if the app may read the position. */
@@ -61,7 +71,8 @@ export function useLocationCheck(checkIn: () => void) {
   };
   return async () => {
     if ((await geolocation.switchOn()).problem) return;
-    if (await isRefused()) return dispatch(permissionAlert(() => close()));
+    if (['denied', 'blocked'].includes(await ask()))
+      return dispatch(permissionAlert(() => close()));
     // The user does not wait for the position.
     void locate();
     if (isOnTop()) checkIn();
@@ -72,7 +83,7 @@ export function useLocationCheck(checkIn: () => void) {
 export function useOfficeScan() {
   const dispatch = useDispatch();
   return async () => {
-    if ((await permissions.check('location')) === 'granted') navigateToScanQR();
+    if ((await ask()) === 'granted') navigateToScanQR();
     else dispatch(locationAlert('body_qr'));
   };
 }

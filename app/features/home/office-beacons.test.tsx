@@ -16,6 +16,7 @@ import {
   setWorkingStatus,
   submitWorkingStatus,
 } from '@/today/actions';
+import { wakeAt } from '@/today/testing';
 
 import { home } from '.';
 import { OfficeBeacons } from './components/OfficeBeacons';
@@ -62,6 +63,17 @@ test('a beacon checks in once a day, and the status can be changed', async () =>
   expect(app.visited).toEqual(['HealthDashboard', 'HealthSubmission']);
   await goNear();
   expect(checkIns()).toBe(1);
+});
+
+test('a beacon checks in on the next day, too, if home has stayed open', async () => {
+  const { app, checkIns } = await openHome(false);
+  await goNear();
+  await app.reply(POST, good());
+  wakeAt('2026-03-06T08:00');
+  app.dispatch(setWorkingStatus({ isSubmitted: false }));
+  await act(async () => undefined);
+  await goNear();
+  expect(checkIns()).toBe(2);
 });
 
 test.each([[true], [undefined]])(

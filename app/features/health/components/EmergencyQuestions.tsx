@@ -18,6 +18,7 @@ import {
   type EmergencyAnswers,
 } from '../emergency-report';
 import type { EmergencyReport } from '../types';
+import { useLocate } from '../use-location';
 import { EmergencyChoice } from './EmergencyChoice';
 import { EmergencyNeeds } from './EmergencyNeeds';
 import { useEmergencyList } from './EmergencyOptions';
@@ -40,6 +41,7 @@ export function EmergencyQuestions({ onStep, onReported }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const location = useSelector(locationSelector);
+  const locate = useLocate();
   const [step, setStep] = useState<keyof typeof headings>('location');
   const [disaster, setDisaster] = useState<AppValue>();
   const [condition, setCondition] = useState<AppValue>();
@@ -49,6 +51,8 @@ export function EmergencyQuestions({ onStep, onReported }: Props) {
   useEmergencyList('ERT_NEED');
 
   const goTo = (next: typeof step) => {
+    // The dashboard may have opened before the user turned on GPS, or hours ago at another place.
+    void locate();
     setStep(next);
     onStep();
   };

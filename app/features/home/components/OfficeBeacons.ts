@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { useList } from '@/core/loading/loaded';
@@ -43,7 +44,8 @@ export function OfficeBeacons() {
   const isOpen = useSelector(isCheckInOpenSelector);
   const { rows: offices = none } = useList(getBeaconList);
   const hasAsked = useRef(false);
-  const hasTried = useRef(false);
+  /** The day of the last try, until the user opens home again. */
+  const triedOn = useRef<string>(undefined);
 
   const ask = useCallback(async () => {
     const isFirst = !hasAsked.current;
@@ -59,10 +61,19 @@ export function OfficeBeacons() {
   }, [show]);
   useFocusEffect(
     useCallback(() => {
-      hasTried.current = false;
+      triedOn.current = undefined;
       void ask();
     }, [ask]),
   );
+  // Home may stay open for days. The user may also have gone to the phone's settings to allow it.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active') return;
+      triedOn.current = undefined;
+      if ((await permissions.check('beacons')) === 'granted') setIsAllowed(true);
+    });
+    return () => subscription.remove();
+  }, []);
 
   // The service starts only after the answer: Android refuses a second permission request meanwhile.
   useEffect(() => {
@@ -91,8 +102,8 @@ export function OfficeBeacons() {
   };
   const checkIn = useEffectEvent(({ uuid: deviceId, major, minor }: Beacon) => {
     // The phone reports a beacon every second: only the first counts each time the user opens home.
-    if (hasTried.current || !isCheckInOpenSelector(getState())) return;
-    hasTried.current = true;
+    if (triedOn.current === today() || !isCheckInOpenSelector(getState())) return;
+    triedOn.current = today();
     const callback = ({ data }: { data?: { building?: string; floor?: string } }) => {
       dispatch(setCheckInDay(today()));
       dispatch(getWorkingStatus());
