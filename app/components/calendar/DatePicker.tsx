@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { now } from '@/core/clock';
+import { useNewDay } from '@/core/loading/use-new-day';
 import type { SheetProps } from '@/core/store/feature';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -44,6 +45,8 @@ export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>)
   const [month, setMonth] = useState(() => dayjs(readDay(data.initialDate) ?? chosen).date(1));
   const [{ shown, fades }, setView] = useState({ shown: 'days' as Shown, fades: false });
   const turn = useCallback((count: number) => setMonth((old) => old.add(count, 'month')), []);
+  // Left open overnight, it would still offer yesterday.
+  useNewDay(onClose);
 
   const show = (next: Shown) => setView({ shown: next, fades: true });
   const close = (answer?: () => void) => {

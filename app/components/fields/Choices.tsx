@@ -10,6 +10,7 @@ import { Caption } from '../text/Typography';
 import { CustomTextArea } from './CustomTextArea';
 import { useFieldFacts } from './field-facts';
 import { Field, FieldLabel } from './Field';
+import { Revealed } from './Revealed';
 import { onSpace } from './space-key';
 
 /** Stands for the answer "Other" where the others have their position. */
@@ -111,17 +112,19 @@ export function Choices<Item extends Choice>({ data, role, isChosen, ...props }:
       ))}
       {props.hasOther && choice(OTHER, { name: t('general.other') })}
       {props.hasOther && isChosen(OTHER) && (
-        <Field label={t('general.other')}>
-          <CustomTextArea
-            defaultValue={props.otherAnswer}
-            onChangeText={props.onPressOtherSubmit}
-            maxLength={props.maxLength}
-            isError={props.isError}
-            errorText={props.errorText}
-            disabled={disabled}
-            testID={props.otherTestID}
-          />
-        </Field>
+        <Revealed>
+          <Field label={t('general.other')}>
+            <CustomTextArea
+              defaultValue={props.otherAnswer}
+              onChangeText={props.onPressOtherSubmit}
+              maxLength={props.maxLength}
+              isError={props.isError}
+              errorText={props.errorText}
+              disabled={disabled}
+              testID={props.otherTestID}
+            />
+          </Field>
+        </Revealed>
       )}
     </View>
   );

@@ -1,7 +1,16 @@
-import { useContext, useEffect, useId, useImperativeHandle, useState, type Ref } from 'react';
+import {
+  useContext,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
 import { validateText } from '@/core/validations';
 import { useTexts } from '@/i18n';
 
@@ -10,7 +19,7 @@ import { Caption, Text } from '../text/Typography';
 import { afterPress } from './after-press';
 import { CustomTextInput, type Checked } from './CustomTextInput';
 import { FieldFacts, useFieldFacts } from './field-facts';
-import { FieldError, FieldLabel } from './Field';
+import { FieldError, FieldLabel, Reveal } from './Field';
 import { uncorrected } from './field-frame';
 
 interface Props {
@@ -27,6 +36,9 @@ interface Props {
   placeholder?: string;
   testID?: string;
 }
+
+/** Until the keyboard has come, and the form has moved the field above it. */
+const TIME_TO_RISE = 400;
 
 /** Offers the entries that hold what has been typed so far. */
 export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], ...props }: Props) {
@@ -65,6 +77,17 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
   };
   const suggestions = editable && isOpen ? findMatches() : [];
 
+  // The keyboard leaves only the field in sight, not what stands below it.
+  const isTyping = useKeyboard();
+  const count = suggestions.length;
+  const reveal = useContext(Reveal);
+  const whole = useRef<View>(null);
+  useEffect(() => {
+    if (!isTyping || count === 0) return;
+    const timer = setTimeout(() => whole.current && reveal(whole.current), TIME_TO_RISE);
+    return () => clearTimeout(timer);
+  }, [isTyping, count, reveal]);
+
   // The focus stays in the field: the arrow keys only mark an entry, and Enter takes it.
   const [marked, setMarked] = useState(-1);
   const listId = useId();
@@ -97,7 +120,7 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
   const describedBy = notes.filter(Boolean).join(' ');
 
   return (
-    <View style={styles.field}>
+    <View ref={whole} style={styles.field}>
       <FieldFacts value={{ ...facts, describedBy }}>
         <CustomTextInput
           {...combobox}

@@ -73,7 +73,9 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
           onFocus={() => setHasFocus(true)}
           onBlur={() => {
             setHasFocus(false);
-            afterPress(() => latestAdd.current());
+            // An iPhone corrects the last word as the field loses the focus, and reports both at once, before the
+            // corrected word is drawn.
+            afterPress(() => setTimeout(() => latestAdd.current()));
           }}
           style={fieldText}
         />

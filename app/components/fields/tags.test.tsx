@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { startApp } from '@/main/testing';
 
@@ -8,7 +8,7 @@ import { useTags } from './use-tags';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('takes trimmed tags by button, by return key and when it is left, until there are enough', () => {
+test('takes trimmed tags by button, by return key and when it is left, until there are enough', async () => {
   let all: string[] = [];
   function Owner() {
     const tags = useTags({ most: 4, first: ['Leadership'] });
@@ -23,6 +23,13 @@ test('takes trimmed tags by button, by return key and when it is left, until the
   startApp([]).show(<Owner />);
   const field = screen.getByPlaceholderText('new');
   const type = (text: string) => fireEvent.changeText(field, text);
+  const leave = async (corrected: string) => {
+    act(() => {
+      type(corrected);
+      fireEvent(field, 'blur');
+    });
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+  };
 
   type('   ');
   press('Add');
@@ -34,16 +41,16 @@ test('takes trimmed tags by button, by return key and when it is left, until the
   fireEvent(field, 'submitEditing');
   type('Coaching ');
   expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching']);
-  type('Patience');
+  type('Patiense');
   // It counts before it is added.
-  expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching', 'Patience']);
-  fireEvent(field, 'blur');
+  expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching', 'Patiense']);
+  await leave('Patience');
   expect(screen.queryByRole('alert')).toBeNull();
 
   type('Too many');
   fireEvent(field, 'submitEditing');
   press('Add');
-  fireEvent(field, 'blur');
+  await leave('Too many');
   expect(field.props.value).toBe('Too many');
   expect(screen.getByRole('alert')).toHaveTextContent('At most 4');
   expect(screen.getAllByRole('button', { name: /^Remove/ })).toHaveLength(4);

@@ -10,6 +10,7 @@ import type { PickedFile } from '@/platform/files/types';
 import { permissions } from '@/platform/permissions';
 import { phoneSettings } from '@/platform/phone-settings';
 import { systemAlert } from '@/platform/system-alert';
+import { wakeAt } from '@/today/testing';
 
 import { Button } from '../buttons/Button';
 import { useFilePicker, type ChosenFile } from '../fields/use-file-picker';
@@ -89,6 +90,13 @@ test.each([{ minDate: '2026-03-06' }, { maxDate: '2026-03-04' }])(
     expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
   },
 );
+
+test('a calendar that was left open overnight does not offer yesterday', () => {
+  openSheet('DATE_PICKER', { minDate: '2026-03-05' });
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeEnabled();
+  wakeAt('2026-03-06T07:00');
+  expect(screen.queryByRole('button', { name: 'Apply' })).toBeNull();
+});
 
 test('minutes carry into the hour, and hours pass midnight', () => {
   const onApply = jest.fn();

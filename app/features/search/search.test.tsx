@@ -60,7 +60,7 @@ test('quotes the typed text, and shows loading, failing and finding nothing diff
   await type('cl');
   expect(screen.getByText('Showing 1 result for "cl"')).toBeVisible();
   await type('xyz');
-  fireEvent(field, 'submitEditing');
+  fireEvent(field, 'submitEditing', { nativeEvent: { text: 'xyz' } });
   await reply(`${RESULTS}xyz`, { status: 200, data: null });
   expect(screen.getByText('Showing 0 result for "xyz"')).toBeVisible();
   await press('Reset');
@@ -70,7 +70,7 @@ test('quotes the typed text, and shows loading, failing and finding nothing diff
 test('searches for the latest text when the search key is pressed', async () => {
   const { reply, sent, field } = await openSearch();
   fireEvent.changeText(field, 'clinic');
-  fireEvent(field, 'submitEditing');
+  fireEvent(field, 'submitEditing', { nativeEvent: { text: 'clinic' } });
   await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   await reply(`${RESULTS}clinic`, { status: 200, data: [article] });
   expect(screen.getByText('Showing 1 result for "clinic"')).toBeVisible();
