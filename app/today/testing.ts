@@ -3,11 +3,15 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { setClock } from '@/core/clock';
 
-const listen = jest.spyOn(AppState, 'addEventListener');
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((event, listener) => {
+  if (event === 'change') listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) } as never;
+});
 
 /** The user leaves the app, or comes back to it. */
 export const turnTo = (state: AppStateStatus) =>
-  act(() => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell(state)));
+  act(() => [...listeners].forEach((tell) => tell(state)));
 
 /** The phone wakes at that time, and the app is still open. */
 export function wakeAt(time: string) {
