@@ -16,7 +16,7 @@ test('sends a complaint once it is complete, and the same one only once', async 
     await press(page, 'Apply');
   }
   const mobile = page.getByTestId('NETWORK_QUALITY_MOBILE');
-  await mobile.fill('0812-555');
+  await mobile.fill('0812+555');
   await press(page, 'Submit');
   await expect(page.getByText('Invalid phone number is entered.')).toBeVisible();
   await mobile.fill('0812555');
