@@ -40,7 +40,8 @@ export function useOutletSurvey(address: string | undefined) {
     if (!isAsking) return;
     void permissions
       .request('camera')
-      .then(() => permissions.request('location'))
+      // Android gives web pages the exact position or none.
+      .then(() => permissions.request('exactLocation'))
       .then(() => setIsAsking(false));
   }, [isAsking]);
 
