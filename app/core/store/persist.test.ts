@@ -8,6 +8,7 @@ import {
   changeSelectedLanguage,
   countPinAttempt,
   resetToken,
+  savePin,
   saveTokens,
 } from '../session/session-actions';
 import { persistState } from './persist';
@@ -102,4 +103,15 @@ test('an older state that is slow to save never replaces a newer one', async () 
   await settle();
   await settle();
   expect(await protectedStorage.read('root')).not.toContain('secret');
+});
+
+test('what a full phone could not save is saved later', async () => {
+  const app = await launch();
+  await app.restored;
+  jest.spyOn(protectedStorage, 'write').mockRejectedValueOnce(new Error('disk is full'));
+  app.dispatch(savePin('record'));
+  await settle();
+  app.dispatch(showCustomAlert({ title: 'Not kept' }));
+  await settle();
+  expect(await protectedStorage.read('root')).toContain('"PIN":"record"');
 });

@@ -55,7 +55,11 @@ function saveChanges(
     // One after the other: an older record must not overwrite a newer one.
     writing = writing
       .then(() => write(text))
-      .catch((error) => crashLog.record(error, 'SAVE_FAILED'));
+      .catch((error) => {
+        // The next change of the state tries again, whatever it changes.
+        saved = '';
+        crashLog.record(error, 'SAVE_FAILED');
+      });
   };
   // An earlier version of the app may have stored fields that must not stay there.
   save();

@@ -8,6 +8,7 @@ import { goBack } from '@/core/navigation/navigation';
 import { setLoading, showBottomSheet, showCustomAlert } from '@/core/overlay-actions';
 import {
   changeSelectedLanguage,
+  pushTokenSent,
   saveBirthdayInfo,
   saveProfile,
   setDeepLinkUrl,
@@ -375,6 +376,14 @@ test.each([
   expect(app.visited).toEqual(visited);
   // Signing out clears the user's name.
   expect(screen.queryAllByText('Ayu Lestari')).toHaveLength(count);
+});
+
+test.each([
+  ['push-token', []],
+  ['older', [{ token: 'push-token' }]],
+])('when the backend has the push token "%s", it gets %j', async (token, sent) => {
+  const app = await openHome(undefined, ({ dispatch }) => dispatch(pushTokenSent({ token })));
+  expect(app.bodies.filter((body) => 'token' in Object(body))).toEqual(sent);
 });
 
 test('registers for push messages, and follows them and links', async () => {

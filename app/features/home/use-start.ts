@@ -59,11 +59,12 @@ async function joinTopics() {
 
 function usePushMessages(arrive: Arrive) {
   const dispatch = useDispatch();
-  const isTokenKnown = useSelector((state) => !!state.appReducer.pushToken?.token);
+  const known = useSelector((state) => state.appReducer.pushToken?.token);
   const register = useEffectEvent(async () => {
-    if (!(await joinTopics()) || isTokenKnown) return;
+    if (!(await joinTopics())) return;
     const { value } = await push.token();
-    if (value) dispatch(setPushToken({ token: value }));
+    // Phones may change it while the app is closed, and tell it only once.
+    if (value && value !== known) dispatch(setPushToken({ token: value }));
   });
   useEffect(() => void register(), []);
   useEffect(() => push.onTokenChange((token) => dispatch(setPushToken({ token }))), [dispatch]);
