@@ -29,7 +29,7 @@ export interface AppState {
   initialDeepLink?: { linkUrl: string };
   /** A company user is signing out, and the identity provider does not know it yet. */
   requestLogout: boolean;
-  /** What the backend has got. Without one, home sends it when it opens: else no push message would ever come. */
+  /** What the backend has got. If the phone has another one, home sends that when it opens. */
   pushToken: { token: string } | null;
   /** The phone still gets push messages for the user who has signed out. */
   hasOldPushToken: boolean;
