@@ -72,6 +72,11 @@ export function Carousel<Item>(props: Props<Item>) {
         snapToOffsets={items.map((_, index) => Math.ceil(100 * index * step) / 100)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        // When there are fewer items than before, Android would stay behind the last one, where nothing is drawn.
+        onContentSizeChange={(length) => {
+          const end = Math.max(0, length - width);
+          if (at * step > end) scroll.current?.scrollTo({ x: end, animated: false });
+        }}
         style={[styles.scroll, browserStyle({ scrollPaddingInline: margin }), !isFull && fading]}
         contentContainerStyle={{ gap, paddingHorizontal: margin }}
       >

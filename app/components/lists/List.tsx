@@ -1,5 +1,7 @@
 import {
   useCallback,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -46,6 +48,8 @@ export interface ListProps<Row> {
   onMore?: () => void;
   /** The next page is asked for when the end is this near, in heights of the list: 0.2 when left out. */
   ahead?: number;
+  /** Where one page shows at a time: another one begins at its top. */
+  page?: number;
   emptyText: string;
   /** Stands in bold above `emptyText`. */
   emptyTitle?: string;
@@ -82,11 +86,12 @@ export function List<Row extends object>({ ref, ...props }: ListProps<Row>) {
   const paging = usePaging(props);
   const drawn = useRef<Scrolling>(null);
   const keep = useCallback((list: Scrolling | null) => void (drawn.current = list), []);
-  useImperativeHandle(ref, () => ({
-    // A list that is pulled to refresh is at its top: moved now, it would cover an iPhone's spinner.
-    showTop: () =>
-      paging.isScrolled() && drawn.current?.scrollToTop({ animated: !prefersReducedMotion() }),
-  }));
+  // A list that is pulled to refresh is at its top: moved now, it would cover an iPhone's spinner.
+  const showTop = () =>
+    paging.isScrolled() && drawn.current?.scrollToTop({ animated: !prefersReducedMotion() });
+  useImperativeHandle(ref, () => ({ showTop }));
+  const beginPage = useEffectEvent(showTop);
+  useEffect(() => void beginPage(), [props.page]);
   const room = useRoomBelow();
   const reach = useReach();
   const isLeftStale = !!props.isStale && progress !== 'running';

@@ -32,7 +32,6 @@ export function ArticleList(about: Pick<ArticleQuery, 'lang' | 'category'>) {
   return (
     <>
       <List
-        key={page}
         {...articles}
         header={
           <View style={styles.header}>
