@@ -1,5 +1,6 @@
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 
+import { useFormInScreen } from '@/core/navigation/forms';
 import { Colors } from '@/core/theme';
 import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
@@ -24,6 +25,8 @@ export function WebFrame({ isLoading, ...page }: Props) {
   const t = useTexts();
   const room = useRoomBelow();
   const isCut = useKeyboard() && isAndroid;
+  // The page may be a survey, or the chat.
+  useFormInScreen();
   return (
     <KeyboardAvoidingView enabled={isAndroid} behavior="padding" style={styles.frame}>
       <View style={[styles.frame, { paddingBottom: isCut ? 0 : room }]}>

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
+import { useFormInScreen } from '@/core/navigation/forms';
 import { settle } from '@/core/navigation/settling';
 import { Colors, Images } from '@/core/theme';
 import { useServerText, useTexts } from '@/i18n';
@@ -36,6 +37,7 @@ export default function Questionnaire({ data, answers, children, ...props }: Pro
   const t = useTexts();
   const serverText = useServerText();
   const [position, setPosition] = useState(0);
+  useFormInScreen();
   const questions = listQuestions(data, answers);
   const last = questions.length - 1;
   const at = Math.min(position, last);

@@ -6,7 +6,7 @@ const forms = new Set<string>();
 
 export const hasForm = (key: string) => forms.has(key);
 
-/** Tells that the screen has a form: see `openAboveForms`. */
+/** Tells that the user may type or tick something in the screen: see `openAboveForms`. `Form` does it by itself. */
 export function useFormInScreen() {
   const key = useContext(NavigationRouteContext)?.key;
   useEffect(() => {

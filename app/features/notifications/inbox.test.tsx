@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setClock } from '@/core/clock';
 import { goBack } from '@/core/navigation/navigation';
 import { startApp } from '@/main/testing';
+import { wakeAt } from '@/today/testing';
 
 import { notifications } from '.';
 import { getMyNotificationsList, hasUnreadSelector } from './public';
@@ -115,6 +116,17 @@ test('an opened notification is marked as read, and the list keeps its place', a
   expect(screen.queryByLabelText('Unread')).toBeNull();
   expect(screen.getByRole('tab', { name: /General/ })).toHaveTextContent('1General');
   expect(app.sent.filter((line) => line.startsWith(LIST))).toHaveLength(2);
+});
+
+test('an inbox that was left open overnight shows what has come since', async () => {
+  const app = await openInbox();
+  await app.reply(listOf('GENERAL'), page({ '2026-03-05': ['Lift repaired'] }));
+  await app.reply(`${LIST}pageNo=2`, page({}));
+  wakeAt('2026-03-06T07:00');
+  await app.reply(TYPES, types(3));
+  await app.reply(listOf('GENERAL'), page({ '2026-03-06': ['Town Hall'] }));
+  await app.reply(`${LIST}pageNo=2`, page({}));
+  expect(screen.getByText('Town Hall')).toBeVisible();
 });
 
 test('the counts follow after marking all as read, also if the user has left the inbox', async () => {

@@ -12,7 +12,11 @@ import { openScreens, press, startApp } from '@/main/testing';
 import { quiz } from '.';
 import { setQuizStartTime } from './actions';
 import { getFormattedQuizQuestions } from './attempt';
-import { navigateToQuizDetails, navigateToQuizLeaderboard } from './routes';
+import {
+  navigateToQuizDetails,
+  navigateToQuizLeaderboard,
+  navigateToQuizQuestions,
+} from './routes';
 import QuizQuestionContainer from './screens/QuizQuestionContainer';
 import type { QuizTimeInfo } from './types';
 
@@ -286,6 +290,7 @@ test('whoever has answers that crash the screen gets out by a retry', async () =
 test.each([
   ['forgets a half-answered quiz', goBack, false],
   ['for the sign-in keeps it', resetTo('QuizQuestionContainer'), true],
+  ['for a push message keeps it', navigateToQuizQuestions, true],
 ])('leaving the list %s', async (_, leave, isKept) => {
   const app = startApp([quiz]);
   const params = { id: 'office' };

@@ -4,17 +4,17 @@ import { useDispatch } from 'react-redux';
 
 import { clearQuizDetails } from './actions';
 
-/**
- * Leaving the quizzes deletes the answers of an unfinished one. A reset of the navigation does not, because
- * that also happens when the session expires.
- */
+/** A reset happens when the session expires, and the other when a push message or a link leads to a screen below. */
+const withoutTheUser = ['RESET', 'NAVIGATE'];
+
+/** When the user leaves the quizzes, the answers of an unfinished one are deleted. */
 export function useForgettingAnswers() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        if (data.action.type !== 'RESET') dispatch(clearQuizDetails());
+        if (!withoutTheUser.includes(data.action.type)) dispatch(clearQuizDetails());
       }),
     [navigation, dispatch],
   );

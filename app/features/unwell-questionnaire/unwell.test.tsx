@@ -1,5 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigateToNotifications } from '@/core/navigation/destinations';
+import { goBack, openAboveForms } from '@/core/navigation/navigation';
+import { notifications } from '@/features/notifications';
 import { selfAssessment } from '@/features/self-assessment';
 import { press, startApp } from '@/main/testing';
 
@@ -42,6 +45,16 @@ test.each([
   await app.reply('GET /ert/unwell/branch?answerID=more', reply);
   await press('OK');
   expect(await screen.findByText(shown)).toBeVisible();
+});
+
+test('a push message opens above the questions, also if the inbox is below them', async () => {
+  const app = startApp([unwellQuestionnaire, notifications]);
+  await app.open({ name: 'NotificationsContainer' }, { name: 'UnwellQuestionnaire' });
+  await app.reply('GET /ert/unwell/root', good(questions));
+  fireEvent.changeText(await screen.findByLabelText('How?'), 'Dizzy');
+  act(() => openAboveForms(() => navigateToNotifications({ activeTab: 'GENERAL' })));
+  act(() => void goBack());
+  expect(await screen.findByDisplayValue('Dizzy')).toBeVisible();
 });
 
 test('a second try only sends the answers, not the status again', async () => {

@@ -7,6 +7,7 @@ import { OTHER } from '@/components/fields/Choices';
 import { CustomTextInput, type Checked } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { RadioList } from '@/components/fields/RadioList';
+import { useFormInScreen } from '@/core/navigation/forms';
 import { regexNoEmptyString } from '@/core/validations';
 import { useServerText, useTexts } from '@/i18n';
 
@@ -44,6 +45,7 @@ export function HomePlaceForm({ choices, onReveal, ...stored }: Props) {
   const serverText = useServerText();
   const dispatch = useDispatch();
   const { tellDone, tellProblem } = useNotices();
+  useFormInScreen();
   const [draft, setDraft] = useState(stored.draft);
   const [found, setFound] = useState<Problem[]>([]);
   const address = useRef<Checked>(null);

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Text, Title } from '@/components/text/Typography';
+import { useFormInScreen } from '@/core/navigation/forms';
 import { useSelector } from '@/core/store/state';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
@@ -42,6 +43,7 @@ export function EmergencyQuestions({ onStep, onReported }: Props) {
   const dispatch = useDispatch();
   const location = useSelector(locationSelector);
   const locate = useLocate();
+  useFormInScreen();
   const [step, setStep] = useState<keyof typeof headings>('location');
   const [disaster, setDisaster] = useState<AppValue>();
   const [condition, setCondition] = useState<AppValue>();

@@ -9,6 +9,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { Notice } from '@/components/loading/Notice';
 import { RowsPlaceholder } from '@/components/loading/RowsPlaceholder';
 import { useRecord } from '@/core/loading/loaded';
+import { useFormInScreen } from '@/core/navigation/forms';
 import { useThisScreen } from '@/core/navigation/this-screen';
 import { BLANK, useShownUser } from '@/core/session/use-shown-user';
 import { Images } from '@/core/theme';
@@ -25,6 +26,7 @@ export default function NewJoinerContainer() {
   const dispatch = useDispatch();
   const answers = useAnswers();
   const { close } = useThisScreen();
+  useFormInScreen();
   const person = useShownUser();
   const hasChecklist = person.layer !== 'Layer 0';
   // Never reloaded: that would remove ticks that are not saved yet.

@@ -1,10 +1,11 @@
 import { CommonActions, NavigationContext } from '@react-navigation/native';
-import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
+import { onReloadShown } from '@/core/loading/data-version';
 import { useProgress } from '@/core/loading/progress';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { showCustomAlert } from '@/core/overlay-actions';
@@ -40,6 +41,12 @@ export default function NotificationsContainer({ route }: ScreenProps<'Notificat
   // Every tap on a tab and every push message sets new parameters, even for the same category. This runs before
   // the list's own first load, which then sees that it is already loading.
   useLayoutEffect(() => load(), [params]);
+  // An inbox that was left open asks for what has come since: its list does not do so by itself.
+  const renew = useEffectEvent(() => {
+    dispatch(actions.getMyNotificationTypes());
+    if (category) dispatch(actions.getMyNotificationsList({ category, inBackground: true }));
+  });
+  useEffect(() => onReloadShown(() => renew()), []);
   const select = (tab: { activeTab?: string }) =>
     navigation?.dispatch(CommonActions.setParams(tab));
 
