@@ -1,10 +1,12 @@
 import {
   onboardingCompleted,
+  resetToken,
   savePin,
   saveProfile,
   saveTokens,
   type Person,
 } from '@/core/session/session-actions';
+import { cookies } from '@/platform/cookies';
 
 import { firstScreen } from './first-screen';
 import { store } from './store';
@@ -26,4 +28,13 @@ test.each([
   [...start, ...choices].forEach(store.dispatch);
   expect(await firstScreen()).toMatchObject({ routes: [{ name }] });
   expect(store.getState().appReducer.profile).toEqual(left);
+});
+
+test('after a session has ended, a restart does not lead around the lock', async () => {
+  [saveTokens({ id: 'ayu', accessToken: 'first' }), savePin('a')].forEach(store.dispatch);
+  await firstScreen();
+  expect(cookies.clear).not.toHaveBeenCalled();
+  store.dispatch(resetToken());
+  expect(await firstScreen()).toMatchObject({ routes: [{ name: 'MainLogin' }] });
+  expect(cookies.clear).toHaveBeenCalled();
 });

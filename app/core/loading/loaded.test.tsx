@@ -293,6 +293,16 @@ test('a list reloads when the user comes back after a while', async () => {
   wakeAt('2026-03-05T11:00');
   await answerReload(app, good([{ id: 'after' }]));
   expect(await screen.findByText('Room after')).toBeVisible();
+
+  // Android's service keeps the app awake at midnight, when the list reloads for the first time.
+  turnTo('background');
+  setClock('2026-03-06T00:00');
+  turnTo('inactive');
+  await answerReload(app, good([{ id: 'midnight' }]));
+  expect(await screen.findByText('Room midnight')).toBeVisible();
+  wakeAt('2026-03-06T08:00');
+  await answerReload(app, good([{ id: 'morning' }]));
+  expect(await screen.findByText('Room morning')).toBeVisible();
 });
 
 test('a new day reloads the list; without a connection it waits for one, and raises no alert', async () => {

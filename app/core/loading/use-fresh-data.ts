@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -21,15 +21,20 @@ function reload() {
 /** Reloads the screen without the user: on a new day, after a long absence, and when the connection is back. */
 export function useFreshData() {
   const dispatch = useDispatch();
-  useNewDay(reload);
+  const leftAt = useRef<Dayjs>(undefined);
+  useNewDay(() => {
+    reload();
+    // Android's service keeps the app awake: this may be midnight, and the user comes back in the morning.
+    if (leftAt.current) leftAt.current = now();
+  });
   useEffect(() => {
-    let leftAt: Dayjs | undefined;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') leftAt = now();
+      if (state === 'background') leftAt.current = now();
       if (state !== 'active') return;
+      const left = leftAt.current;
       // Another day reloads it anyway.
-      if (now().diff(leftAt) > LONG_ABSENCE && now().isSame(leftAt, 'day')) reload();
-      leftAt = undefined;
+      if (now().diff(left) > LONG_ABSENCE && now().isSame(left, 'day')) reload();
+      leftAt.current = undefined;
     });
     return () => subscription.remove();
   }, []);

@@ -68,7 +68,15 @@ test('a damaged field does not affect the others', async () => {
   await app.restored;
   expect(app.state()).toMatchObject({ selectedLanguage: 'ID', tokens: {}, onboarded: true });
 
-  jest.spyOn(protectedStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+  const refuse = () =>
+    jest.spyOn(protectedStorage, 'read').mockRejectedValueOnce(new Error('locked'));
+  refuse();
+  const unlocked = await launch();
+  await unlocked.restored;
+  expect(unlocked.state().onboarded).toBe(true);
+
+  refuse();
+  refuse();
   const signedOut = await launch();
   await signedOut.restored;
   expect(signedOut.state()).toMatchObject({ selectedLanguage: 'ID', onboarded: false });

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { crashLog } from '@/platform/crash-log';
+import { inFront } from '@/platform/in-front';
 import { protectedStorage } from '@/platform/protected-storage';
 
 import type { Feature } from './feature';
@@ -26,9 +27,11 @@ export async function persistState(store: AppStore, features: Feature[], timeLim
   const keep = async (kind: keyof typeof storages) => {
     const names = Object.assign({}, ...features.map((feature) => feature[kind]));
     const { read, write } = storages[kind];
+    const load = () => within(timeLimit, read());
     let text: string | null | void = null;
     try {
-      text = await within(timeLimit, read());
+      // A push message may start the app before an iPhone has been unlocked, which then refuses.
+      text = await load().catch(() => inFront().then(load));
       const stored = pickFields(JSON.parse(text || '{}'), names);
       store.dispatch(restoreState(fittingFields(stored, store.getState())));
     } catch (error) {

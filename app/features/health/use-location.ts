@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { onReloadShown } from '@/core/loading/data-version';
 import { navigateToScanQR } from '@/core/navigation/destinations';
 import { useThisScreen } from '@/core/navigation/this-screen';
 import { showCustomAlert } from '@/core/overlay-actions';
@@ -58,6 +59,8 @@ export function useLocationAtOpening() {
       await locate();
     };
     void begin();
+    // It may stay open until the next day.
+    return onReloadShown(() => void locate());
   }, [dispatch, locate]);
 }
 

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { act } from 'react';
 import { RefreshControl } from 'react-native';
 
-import { markStale } from '@/core/loading/data-version';
+import { markStale, reloadShown } from '@/core/loading/data-version';
 import { navigateToMyPoints, navigateToNotifications } from '@/core/navigation/destinations';
 import { goBack } from '@/core/navigation/navigation';
 import { setLoading, showBottomSheet, showCustomAlert } from '@/core/overlay-actions';
@@ -378,14 +378,6 @@ test.each([
   expect(screen.queryAllByText('Ayu Lestari')).toHaveLength(count);
 });
 
-test.each([
-  ['push-token', []],
-  ['older', [{ token: 'push-token' }]],
-])('when the backend has the push token "%s", it gets %j', async (token, sent) => {
-  const app = await openHome(undefined, ({ dispatch }) => dispatch(pushTokenSent({ token })));
-  expect(app.bodies.filter((body) => 'token' in Object(body))).toEqual(sent);
-});
-
 test('registers for push messages, and follows them and links', async () => {
   const app = await openHome(undefined, ({ dispatch }) =>
     dispatch(setDeepLinkUrl({ linkUrl: 'https://portal.test/?quizID=7' })),
@@ -402,6 +394,22 @@ test('registers for push messages, and follows them and links', async () => {
   app.show(<HomeStackContainer route={{ params: undefined }} />);
   await act(async () => undefined);
   expect(app.visited).toEqual(visited);
+});
+
+test('sends the push token if the backend has an older one, and again if that has failed', async () => {
+  const SEND = 'POST /user/firebasetoken';
+  const known = (token: string) =>
+    openHome(undefined, ({ dispatch }) => dispatch(pushTokenSent({ token })));
+  const count = (app: { sent: string[] }) =>
+    app.sent.filter((line) => line.startsWith(SEND)).length;
+  expect(count(await known('push-token'))).toBe(0);
+  const app = await known('older');
+  expect(count(app)).toBe(1);
+  await app.reply(SEND, { status: 502 }, 502);
+  await act(async () => reloadShown());
+  expect(count(app)).toBe(2);
+  await app.reply(SEND, good());
+  expect(app.getState().appReducer.pushToken).toEqual({ token: 'push-token' });
 });
 
 describe('a push message', () => {

@@ -59,14 +59,18 @@ async function joinTopics() {
 
 function usePushMessages(arrive: Arrive) {
   const dispatch = useDispatch();
-  const known = useSelector((state) => state.appReducer.pushToken?.token);
-  const register = useEffectEvent(async () => {
-    if (!(await joinTopics())) return;
+  const sentToken = useSelector((state) => state.appReducer.pushToken?.token);
+  // Phones tell of a new token only once, and the app may be ended or offline then.
+  const sendNewToken = useEffectEvent(async () => {
     const { value } = await push.token();
-    // Phones may change it while the app is closed, and tell it only once.
-    if (value && value !== known) dispatch(setPushToken({ token: value }));
+    if (value && value !== sentToken) dispatch(setPushToken({ token: value }));
   });
-  useEffect(() => void register(), []);
+  useEffect(() => {
+    const joined = joinTopics();
+    const send = async () => void ((await joined) && (await sendNewToken()));
+    void send();
+    return onReloadShown(() => void send());
+  }, []);
   useEffect(() => push.onTokenChange((token) => dispatch(setPushToken({ token }))), [dispatch]);
   useEffect(
     () =>
