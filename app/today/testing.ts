@@ -6,7 +6,7 @@ import { setClock } from '@/core/clock';
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((event, listener) => {
   if (event === 'change') listeners.add(listener);
-  return { remove: () => void listeners.delete(listener) } as never;
+  return { remove: () => void listeners.delete(listener) };
 });
 
 /** The user leaves the app, or comes back to it. */
