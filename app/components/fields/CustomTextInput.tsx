@@ -77,11 +77,12 @@ export function CustomTextInput({
   const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
   const caretAtEnd = useCaretAtEnd(value.length);
 
+  const isPhone = input.keyboardType === 'phone-pad';
   const plain = (text: string) => {
     // Phones add a blank to the address that they suggest. Browsers leave it out by themselves.
     if (input.keyboardType === 'email-address') return text.trim();
     // Phones suggest "+62 812-3456-7890", which people also paste. The backend takes no such signs.
-    return input.keyboardType === 'phone-pad' ? text.replace(/[\s().-]/g, '') : text;
+    return isPhone ? text.replace(/[^\w+]/g, '').slice(0, input.maxLength) : text;
   };
 
   const check = (force = false) => {
@@ -110,6 +111,8 @@ export function CustomTextInput({
           editable={!disabled}
           {...facts}
           {...input}
+          // A phone would count the signs, too, and cut off the last digits without a word.
+          maxLength={isPhone ? undefined : input.maxLength}
           value={value}
           {...(disableMidEdit && caretAtEnd)}
           onChangeText={(text) => input.onChangeText?.(plain(text))}

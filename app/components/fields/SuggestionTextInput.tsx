@@ -20,7 +20,7 @@ import { afterPress } from './after-press';
 import { CustomTextInput, type Checked } from './CustomTextInput';
 import { FieldFacts, useFieldFacts } from './field-facts';
 import { FieldError, FieldLabel, Reveal } from './Field';
-import { uncorrected } from './field-frame';
+import { uncorrected, withPlainQuotes } from './field-frame';
 
 interface Props {
   ref?: Ref<Checked>;
@@ -71,8 +71,10 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
   const findMatches = () => {
     if (!text) return showAllOnEmpty ? fullList : [];
     // Keyboards add a blank to a word that they complete.
-    const words = text.trim().toLowerCase();
-    const isMatch = (entry: string) => entry.toLowerCase().includes(words);
+    const words = withPlainQuotes(text.trim()).toLowerCase();
+    // The backend may have an entry without a name.
+    const isMatch = (entry?: string) =>
+      !!entry && withPlainQuotes(entry).toLowerCase().includes(words);
     return fullList.filter(isMatch).slice(0, suggestionLimit);
   };
   const suggestions = editable && isOpen ? findMatches() : [];

@@ -1,5 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type AccessibilityActionEvent,
+} from 'react-native';
 
 import { browserStyle, Colors } from '@/core/theme';
 
@@ -63,10 +69,14 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
     event.preventDefault();
     turnTo(middle.current + rows);
   };
+  const adjust = ({ nativeEvent }: AccessibilityActionEvent) =>
+    turnTo(middle.current + (nativeEvent.actionName === 'increment' ? 1 : -1));
 
   return (
     <View
       role="spinbutton"
+      {...(Platform.OS !== 'web' && adjustable)}
+      onAccessibilityAction={adjust}
       testID="picker"
       aria-label={label}
       aria-valuenow={index}
@@ -77,6 +87,8 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
       <View style={styles.band} />
       <ScrollView
         ref={scroll}
+        // An iPhone leaves out by itself what is inside of an element.
+        importantForAccessibility={Platform.OS === 'android' ? 'no-hide-descendants' : undefined}
         style={snap.list}
         contentContainerStyle={styles.rows}
         showsVerticalScrollIndicator={false}
@@ -110,6 +122,19 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
     </View>
   );
 }
+
+/**
+ * Phones' screen readers turn the wheel as a whole. Were its rows elements of their own, it would scroll along with the
+ * reader, and choose another row on the way back to the buttons.
+ */
+const adjustable = {
+  role: undefined,
+  accessible: true,
+  accessibilityRole: 'adjustable',
+  // An iPhone needs no list for these two, and would offer them a second time.
+  accessibilityActions:
+    Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decrement' }] : undefined,
+} as const;
 
 const snap = {
   list: browserStyle({ scrollSnapType: 'y mandatory' }),

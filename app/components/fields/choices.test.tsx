@@ -62,6 +62,19 @@ test('a dropdown opens at the chosen entry, and reports one only by Continue', (
   expect(chosen).toHaveBeenLastCalledWith({ name: '12', value: '12' });
 });
 
+test('a screen reader turns the wheel as a whole, since going from row to row would turn it, too', () => {
+  const { chosen } = openDropdown('12');
+  press('12');
+  const wheel = screen.getByRole('adjustable', { name: 'Select floor' });
+  const adjust = (actionName: string) =>
+    fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+  adjust('increment');
+  adjust('increment');
+  adjust('decrement');
+  press('Continue');
+  expect(chosen).toHaveBeenLastCalledWith({ name: '21', value: '21' });
+});
+
 test.each([undefined, ''])('a dropdown that holds %p asks for a choice', (start) => {
   const { field } = openDropdown(start);
   act(() => field.current?.checkValidation(true));

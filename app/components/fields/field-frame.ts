@@ -53,6 +53,9 @@ export const typing = {
  */
 export const uncorrected = { autoCorrect: Platform.OS === 'ios' ? false : undefined };
 
+/** For names and searches, too: an iPhone types "Ma’ruf" where the backend has "Ma'ruf". */
+export const withPlainQuotes = (text: string) => text.replace(/[‘’]/g, "'");
+
 export const fieldText = {
   flex: 1,
   // Browsers give an input a width of its own, which would push its neighbours out of the frame.

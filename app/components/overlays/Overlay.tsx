@@ -6,7 +6,7 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { handleBack } from '@/core/navigation/navigation';
 import { settle } from '@/core/navigation/settling';
@@ -95,8 +95,8 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   useEffect(followMotionSetting, []);
   useArrowKeys();
   useTapGuard();
-  // After a crash, the layers cannot remove themselves.
-  useEffect(() => () => void (layers = new Map()), []);
+  // After a crash, the layers cannot remove themselves. If Android has drawn the app anew, they belong to that.
+  useEffect(() => () => void (listeners.size === 0 && (layers = new Map())), []);
   return (
     <View style={styles.host}>
       <Stacked isCovered={top !== undefined}>{children}</Stacked>
@@ -117,7 +117,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
                 tabIndex={-1}
                 aria-hidden
                 style={styles.shade}
-                onPress={() => layer.onDismiss?.()}
+                onPress={() => pressBeside(layer)}
               />
             </Appearing>
             <Column>{layer.children}</Column>
@@ -126,6 +126,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       ))}
     </View>
   );
+}
+
+/** While the user types, a tap beside the field only closes the keyboard, as on every screen. */
+function pressBeside({ onDismiss }: Layer) {
+  if (Keyboard.isVisible() && TextInput.State.currentlyFocusedInput()) Keyboard.dismiss();
+  else onDismiss?.();
 }
 
 interface StackedProps {

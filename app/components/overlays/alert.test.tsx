@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { offlineAlert } from '@/core/backend/failure-alerts';
 import { pressBack } from '@/core/navigation/navigation';
@@ -7,6 +7,7 @@ import { startApp } from '@/main/testing';
 import { phoneSettings } from '@/platform/phone-settings';
 
 import { Text } from '../text/Typography';
+import { Overlay, OverlayHost } from './Overlay';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const isOpen = () => screen.queryByTestId('CUSTOM_ALERT_MODAL') !== null;
@@ -87,4 +88,19 @@ test('remarks are handed on letter by letter', () => {
   ask({ inputField: true, onEditTextField });
   fireEvent.changeText(screen.getByPlaceholderText('Type your reason here'), 'Too late');
   expect(onEditTextField).toHaveBeenLastCalledWith('Too late');
+});
+
+test('a layer stays when the phone removes an older window only after drawing the app anew', async () => {
+  const windowWith = (text: string) => (
+    <OverlayHost>
+      <Overlay>
+        <Text>{text}</Text>
+      </Overlay>
+    </OverlayHost>
+  );
+  const older = render(windowWith('old'));
+  const newer = render(windowWith('new'));
+  older.unmount();
+  await waitFor(() => expect(newer.queryByText('old')).toBeNull());
+  expect(newer.getByText('new')).toBeVisible();
 });
