@@ -53,12 +53,19 @@ test('a push message or a link closes no form, and neither does what the user th
   );
   act(() => openAboveForms(() => pushTo('HomeStack')()));
   act(() => openAboveForms(() => undefined));
+  // On the same screen, other parameters would replace the form.
+  act(() => navigateTo('Auth')());
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'HomeStack', 'Auth']);
+  act(() => void goBack());
   act(() => navigateTo('MainLogin')());
   expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'HomeStack', 'MainLogin']);
   act(() => void goBack());
   act(() => void goBack());
   act(() => openAboveForms(() => navigateTo('MainLogin')()));
   expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'MainLogin']);
+  act(() => void goBack());
+  act(() => openAboveForms(() => navigateTo('Auth')()));
+  expect(openScreens()).toEqual(['HomeStack', 'MainLogin', 'Auth', 'Auth']);
   act(() => void goBack());
   // A form that has been sent leads back to its list.
   act(() => navigateTo('MainLogin')());
