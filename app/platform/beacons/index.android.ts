@@ -16,6 +16,9 @@ const scan = () =>
     },
   });
 
+/** In milliseconds. Up to Android 12, a search that takes half an hour finds nothing more until it begins anew. */
+const TIME_TO_SEARCH = 25 * 60_000;
+
 const nameOf = ({ uuid, major, minor }: Beacon) => [uuid.toUpperCase(), major, minor].join();
 
 async function watch(offices: Beacon[], onSeen: (beacon: Beacon) => void) {
@@ -34,9 +37,11 @@ async function watch(offices: Beacon[], onSeen: (beacon: Beacon) => void) {
       isScanning = isOn;
     }),
   ];
+  const renewal = setInterval(() => isScanning && void attempt(scan), TIME_TO_SEARCH);
   // Lets the phone report its state, by which the scan begins.
   await bluetooth.isOn();
   return () => {
+    clearInterval(renewal);
     subscriptions.forEach((subscription) => subscription.remove());
     void attempt(() => BleManager.stopScan());
   };
