@@ -17,8 +17,12 @@ const withSingleSending: ConfigPlugin = (config) =>
       `    com.facebook.react.modules.network.OkHttpClientProvider.let { provider ->
       provider.setOkHttpClientFactory {
         val connections = okhttp3.ConnectionPool()
+        var answeredAt = 0L
         provider.createClientBuilder().connectionPool(connections).addInterceptor { chain ->
-          val request = chain.request()
+          val request = chain.request().let {
+            // Only a body can forbid to send again, and deletions come without one.
+            if (it.method == "DELETE" && it.body == null) it.newBuilder().delete().build() else it
+          }
           val body = request.body?.let { content ->
             object : okhttp3.RequestBody() {
               override fun contentType() = content.contentType()
@@ -27,9 +31,13 @@ const withSingleSending: ConfigPlugin = (config) =>
               override fun writeTo(sink: okio.BufferedSink) = content.writeTo(sink)
             }
           }
-          // The server may have closed an idle connection, and the call would fail on it.
-          if (body != null) connections.evictAll()
-          chain.proceed(request.newBuilder().method(request.method, body).build())
+          // The server may have closed an idle connection, and the call would fail on it. After the phone's sleep, it may
+          // also be dead without a sign, and every call would wait in vain.
+          val isOld = android.os.SystemClock.elapsedRealtime() - answeredAt > 30_000
+          if (body != null || isOld) connections.evictAll()
+          chain.proceed(request.newBuilder().method(request.method, body).build()).also {
+            answeredAt = android.os.SystemClock.elapsedRealtime()
+          }
         }.build()
       }
     }
