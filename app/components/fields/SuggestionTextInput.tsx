@@ -7,7 +7,7 @@ import {
   useState,
   type Ref,
 } from 'react';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { useKeyboard } from '@/core/use-keyboard';
@@ -145,7 +145,8 @@ export function SuggestionTextInput({ ref, value, onChangeText, fullList = [], .
               key={at}
               id={idOf(at)}
               role="option"
-              tabIndex={-1}
+              // What keys cannot reach, Android's screen readers and switches cannot press.
+              tabIndex={Platform.OS === 'web' ? -1 : 0}
               aria-selected={at === marked}
               onPress={() => change(entry, false)}
               style={[styles.entry, at === marked && styles.marked]}

@@ -27,7 +27,7 @@ interface Layer {
   onDismiss?: () => void;
   /** The back key does nothing, even with `onDismiss`. */
   ignoresBackKey?: boolean;
-  /** It only stays for a moment: the back key belongs to the screen again. */
+  /** Only for the sign to wait: whether it is over, and the back key belongs to the screen again. */
   isOver?: boolean;
   /** It does not belong to the screen below: `dismissLayers` leaves it open. */
   outlivesScreen?: boolean;
@@ -66,7 +66,8 @@ export const dismissLayers = () =>
  * `Appearing` or `Sliding`, and stay a moment longer than this component: pass them their content as props.
  * Not React Native's Modal: an iPhone never shows two of those at once.
  */
-export function Overlay({ ignoresBackKey, isOver, ...layer }: Layer) {
+export function Overlay({ ignoresBackKey, ...layer }: Layer) {
+  const { isOver } = layer;
   const id = useId();
   useLayoutEffect(() => change((next) => next.set(id, layer)));
   useLayoutEffect(() => {
@@ -106,6 +107,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           isOverlay
           isCovered={id !== top}
           isLeaving={isLeaving}
+          isWait={layer.isOver !== undefined}
           onEscape={layer.onDismiss}
         >
           <Leaving value={isLeaving}>
@@ -138,15 +140,16 @@ interface StackedProps {
   isCovered: boolean;
   isOverlay?: boolean;
   isLeaving?: boolean;
+  isWait?: boolean;
   onEscape?: () => void;
   children: ReactNode;
 }
 
 function Stacked({ children, isOverlay = false, isLeaving = false, ...layer }: StackedProps) {
-  const { isCovered, onEscape } = layer;
+  const { isCovered, isWait, onEscape } = layer;
   return (
     <View
-      ref={useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape })}
+      ref={useLayerFocus({ isOverlay, isCovered, isLeaving, isWait, onEscape })}
       aria-hidden={isCovered}
       // Phones would draw this view only while it is hidden, and take all screens out of the window to do so.
       collapsable={false}

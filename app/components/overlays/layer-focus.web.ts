@@ -7,6 +7,7 @@ interface Layer {
   isOverlay: boolean;
   isCovered: boolean;
   isLeaving: boolean;
+  isWait?: boolean;
   onEscape?: () => void;
   /** A new name means that the layer shows another page, which takes the focus too. */
   name?: string;

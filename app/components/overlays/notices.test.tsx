@@ -1,6 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
-import { setDatePickerVisible, setLoading, setToaster } from '@/core/overlay-actions';
+import {
+  setDatePickerVisible,
+  setLoading,
+  setToaster,
+  showCustomAlert,
+} from '@/core/overlay-actions';
 import { startApp } from '@/main/testing';
 
 import { Text } from '../text/Typography';
@@ -38,6 +44,20 @@ test('the loader neither flickers nor ends before the last worker', () => {
   dispatch(setLoading(false));
   wait(300);
   expect(screen.getByText('Please wait')).toBeVisible();
+});
+
+test('a screen reader moves to an alert, but keeps its place while the user waits', () => {
+  const move = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const { show, dispatch } = startApp([]);
+  show(<Text>screen</Text>);
+  dispatch(setLoading(true));
+  wait(1000);
+  dispatch(setLoading(false));
+  wait(1000);
+  expect(move).not.toHaveBeenCalled();
+  dispatch(showCustomAlert({ title: 'Sure?' }));
+  wait(1000);
+  expect(move).toHaveBeenCalledTimes(1);
 });
 
 test('the date dialog gives back the day it was opened with, or the tapped one', async () => {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Screen } from '@/components/layout/Screen';
 import { Scroll } from '@/components/layout/Scroll';
@@ -24,6 +25,7 @@ import { todayOf, useAreCardsKnown } from '../use-today';
 
 export default function HealthDashboardContainer() {
   const t = useTexts();
+  const { bottom } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
   const dashboard = useDashboard();
   const { isCompanyUser, isSupervisor, watchesOthers, reservations } = dashboard;
@@ -50,7 +52,12 @@ export default function HealthDashboardContainer() {
     isCallTree === undefined ? unknown : isCallTree ? callTree : hybrid;
   return (
     <Screen {...header}>
-      <Scroll ref={page} contentContainerStyle={styles.content}>
+      <Scroll
+        ref={page}
+        // VoiceOver presses a button by a touch at its middle: beneath the tab bar, that would change the tab.
+        style={{ marginBottom: 56 + Math.max(bottom, 8) }}
+        contentContainerStyle={styles.content}
+      >
         <SubHeading
           weight="bold"
           role={heading === ' ' ? undefined : 'heading'}
@@ -84,7 +91,7 @@ export default function HealthDashboardContainer() {
 }
 
 const styles = StyleSheet.create({
-  // The tab bar covers the end.
-  content: { gap: 12, padding: 20, paddingBottom: 120 },
+  // The round corners of the tab bar cover the end.
+  content: { gap: 12, padding: 20, paddingBottom: 32 },
   heading: { color: Colors.PRIMARY_COLOR },
 });
