@@ -7,6 +7,7 @@ import { setDatePickerVisible, showBottomSheet, showCustomAlert } from '@/core/o
 import {
   onboardingCompleted,
   removePin,
+  requestProfile,
   savePin,
   saveTokens,
 } from '@/core/session/session-actions';
@@ -47,6 +48,24 @@ test('when the phone draws the app anew, nothing lies above the lock or opens pa
   // A worker that still runs calls its screen back.
   act(open);
   expect(routes()).toEqual(['DualAuthLogin']);
+});
+
+test('a session that turns out to have ended at the lock does not lead around it', async () => {
+  const refusal = JSON.stringify({ status: 401, errorCode: 11002 });
+  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(refusal));
+  store.dispatch(saveTokens({ id: 'ayu', accessToken: 'first' }));
+  store.dispatch(savePin('record'));
+  const { unmount } = render(<Root />);
+  await findLock();
+  // Home asks it. The phone may have broken it off, and drawn the app anew since.
+  act(() => void store.dispatch(requestProfile()));
+  await waitFor(() =>
+    expect(store.getState().progressReducer[requestProfile.type]?.undefined).toBe('failed'),
+  );
+  expect(ask).toHaveBeenCalled();
+  expect(routes()).toEqual(['DualAuthLogin']);
+  unmount();
+  ask.mockRestore();
 });
 
 test('the app stays usable if the phone removes what it drew before only after drawing the app anew', async () => {

@@ -4,7 +4,12 @@ import { translate } from '@/i18n';
 import { crashLog } from '@/platform/crash-log';
 import { errorMonitor } from '@/platform/error-monitor';
 
-import { resetAndNavigateAuth, resetAndNavigateToMainLogin } from '../navigation/navigation';
+import {
+  isAtLock,
+  navigationRef,
+  resetAndNavigateAuth,
+  resetAndNavigateToMainLogin,
+} from '../navigation/navigation';
 import { hideCustomAlert, showCustomAlert } from '../overlay-actions';
 import { tokenObject } from '../session/app-selectors';
 import { requestLogout, resetToken } from '../session/session-actions';
@@ -84,6 +89,8 @@ const isFailureShown = ({ appReducer: { alert } }: RootState) =>
   alert.show && alert.type === 'SOMETHING_WENT_WRONG';
 
 function* endSignIn(isGuest: boolean, errorCode?: number) {
+  // The provider would sign in whoever has the phone, without the PIN. After it, home finds out again.
+  if (!navigationRef.isReady() || isAtLock()) return;
   const alert = endings.get(errorCode);
   // The next user must not answer a question that was meant for this one.
   yield* put(alert ? failureAlert(alert) : hideCustomAlert());
