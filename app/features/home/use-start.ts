@@ -66,10 +66,14 @@ function usePushMessages(arrive: Arrive) {
     if (value && value !== sentToken) dispatch(setPushToken({ token: value }));
   });
   useEffect(() => {
-    const joined = joinTopics();
-    const send = async () => void ((await joined) && (await sendNewToken()));
-    void send();
-    return onReloadShown(() => void send());
+    let hasJoined = false;
+    const register = async () => {
+      // The user may allow messages later, in the phone's settings.
+      hasJoined ||= await joinTopics();
+      if (hasJoined) await sendNewToken();
+    };
+    void register();
+    return onReloadShown(() => void register());
   }, []);
   useEffect(() => push.onTokenChange((token) => dispatch(setPushToken({ token }))), [dispatch]);
   useEffect(
