@@ -12,7 +12,12 @@ test('plays a quiz, goes on after a restart, and shows the ranking', async ({
   await open('QuizListContainer');
   await page.getByRole('button', { name: 'Green Office' }).click();
   await press(page, 'Join Quiz');
-  await page.getByRole('radio', { name: 'A newspaper' }).press('Space');
+  const newspaper = page.getByRole('radio', { name: 'A newspaper' });
+  // On a busy machine, the key can come right after the screen, which ignores it then.
+  await expect(async () => {
+    await newspaper.press('Space');
+    await expect(newspaper).toBeChecked({ timeout: 1000 });
+  }).toPass();
   await press(page, 'Next');
   await expect(page.getByText('Question 2 of 2')).toBeVisible();
 

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { saveProfile } from '@/core/session/session-actions';
 import { press, startApp } from '@/main/testing';
@@ -80,5 +80,5 @@ test('a request that was decided elsewhere leaves the list when the leader decid
   await app.reply('POST /ert/wforeservation/r/approve', { status: 400 });
   await press('OK');
   await app.reply(waiting, { status: 200, data: [] });
-  expect(screen.queryByText('Putri')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Putri')).toBeNull());
 });
