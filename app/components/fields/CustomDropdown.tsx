@@ -1,4 +1,4 @@
-import { useContext, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useContext, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, Images } from '@/core/theme';
@@ -57,6 +57,7 @@ export function CustomDropdown<Item extends Entry>({
   const fieldLabel = useContext(FieldLabel);
   const [isOpen, setIsOpen] = useState(false);
   const [turned, setTurned] = useState<{ from?: string; to: number; name: string }>();
+  const lastTurn = useRef(turned);
   const [error, setError] = useState<string>();
   const [told, setTold] = useState(errorMessage);
 
@@ -70,12 +71,18 @@ export function CustomDropdown<Item extends Entry>({
   useImperativeHandle(ref, () => ({ checkValidation }));
 
   // Where the user left the wheel, until the owner sets another value or other choices.
-  const position =
-    turned && turned.from === value && data[turned.to]?.name === turned.name
-      ? turned.to
+  const positionAfter = (last: typeof turned) =>
+    last && last.from === value && data[last.to]?.name === last.name
+      ? last.to
       : data.findIndex((entry) => labelOf(entry) === value);
+  const position = positionAfter(turned);
+  const turn = (to: number) => {
+    lastTurn.current = { from: value, to, name: data[to].name };
+    setTurned(lastTurn.current);
+  };
   const choose = () => {
-    const entry = data[position] ?? data[0];
+    // Not the state: a busy phone hands over the last turn and the tap on the button at once, before it draws the turn.
+    const entry = data[positionAfter(lastTurn.current)] ?? data[0];
     setIsOpen(false);
     if (!entry) return;
     setError(undefined);
@@ -126,7 +133,7 @@ export function CustomDropdown<Item extends Entry>({
               label={fieldLabel ?? placeholderText ?? ''}
               items={data.map((entry) => shorten(labelOf(entry)))}
               index={Math.max(0, position)}
-              onPick={(to) => setTurned({ from: value, to, name: data[to].name })}
+              onPick={turn}
               onEnter={choose}
             />
           ) : (

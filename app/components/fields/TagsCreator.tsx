@@ -52,6 +52,9 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
   useLayoutEffect(() => {
     latestAdd.current = add;
   });
+  // An iPhone corrects the last word as the field loses the focus, and a busy phone hands over the last letters together
+  // with the return key: both are drawn first.
+  const addOnceDrawn = () => void setTimeout(() => latestAdd.current());
 
   return (
     <View style={styles.field}>
@@ -69,13 +72,11 @@ export function TagsCreator({ value, onChangeText, onTagCreate, hint, ...props }
           {...typing}
           returnKeyType="done"
           blurOnSubmit={false}
-          onSubmitEditing={add}
+          onSubmitEditing={addOnceDrawn}
           onFocus={() => setHasFocus(true)}
           onBlur={() => {
             setHasFocus(false);
-            // An iPhone corrects the last word as the field loses the focus, and reports both at once, before the
-            // corrected word is drawn.
-            afterPress(() => setTimeout(() => latestAdd.current()));
+            afterPress(addOnceDrawn);
           }}
           style={fieldText}
         />

@@ -62,6 +62,16 @@ test('a dropdown opens at the chosen entry, and reports one only by Continue', (
   expect(chosen).toHaveBeenLastCalledWith({ name: '12', value: '12' });
 });
 
+test('a dropdown takes the row that stands in the middle, although a busy phone has not drawn it yet', () => {
+  const { chosen, turnTo } = openDropdown('12');
+  press('12');
+  act(() => {
+    turnTo(1);
+    press('Continue');
+  });
+  expect(chosen).toHaveBeenLastCalledWith({ name: '21', value: '21' });
+});
+
 test('a screen reader turns the wheel as a whole, since going from row to row would turn it, too', () => {
   const { chosen } = openDropdown('12');
   press('12');

@@ -23,34 +23,34 @@ test('takes trimmed tags by button, by return key and when it is left, until the
   startApp([]).show(<Owner />);
   const field = screen.getByPlaceholderText('new');
   const type = (text: string) => fireEvent.changeText(field, text);
-  const leave = async (corrected: string) => {
+  // Phones may hand over the last change and what ends the typing at once, before the change is drawn.
+  const end = async (event: 'blur' | 'submitEditing', last: string) => {
     act(() => {
-      type(corrected);
-      fireEvent(field, 'blur');
+      type(last);
+      fireEvent(field, event);
     });
     await act(() => new Promise((resolve) => setTimeout(resolve)));
   };
 
   type('   ');
   press('Add');
-  fireEvent(field, 'submitEditing');
+  await end('submitEditing', '   ');
   type('  Data Analysis ');
   press('Add');
   expect(field.props.value).toBe('');
-  type('Coaching');
-  fireEvent(field, 'submitEditing');
+  type('Coachin');
+  await end('submitEditing', 'Coaching');
   type('Coaching ');
   expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching']);
   type('Patiense');
   // It counts before it is added.
   expect(all).toEqual(['Leadership', 'Data Analysis', 'Coaching', 'Patiense']);
-  await leave('Patience');
+  await end('blur', 'Patience');
   expect(screen.queryByRole('alert')).toBeNull();
 
-  type('Too many');
-  fireEvent(field, 'submitEditing');
+  await end('submitEditing', 'Too many');
   press('Add');
-  await leave('Too many');
+  await end('blur', 'Too many');
   expect(field.props.value).toBe('Too many');
   expect(screen.getByRole('alert')).toHaveTextContent('At most 4');
   expect(screen.getAllByRole('button', { name: /^Remove/ })).toHaveLength(4);
