@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { setClock } from '@/core/clock';
-import { navigationRef } from '@/core/navigation/navigation';
+import { navigationRef, pushTo } from '@/core/navigation/navigation';
 import { press, startApp } from '@/main/testing';
 import { photo } from '@/platform/files/fake';
 
@@ -176,6 +176,19 @@ test('leaving a form with input asks first', async () => {
   expect(await screen.findByText('Add Detail Conditions')).toBeVisible();
   await app.reply('GET /appvalue/COVID_SYMPTOM', good([value('FEVER')]));
   expect(screen.queryByText('FEVER')).toBeNull();
+});
+
+test('a case opened from a push message leaves the symptoms of the form below as they were', async () => {
+  const app = await openCase();
+  await app.dispatch(addDetailedCondition(felt('2026-03-04', 'COUGH')));
+  act(() => pushTo('FamilyCovidInformation')());
+  await app.reply('GET /familyCovidInfo/relationship', good(choices.relationships));
+  await app.reply('GET /appvalue/COVID_CONDITION', good(choices.conditions));
+  await app.reply('GET /appvalue/SWAB_TYPE', good(choices.swabTypes));
+  const conditions = () => app.getState().familyCovidInfoReducer.detailConditions;
+  expect(conditions()).toEqual([]);
+  await press('Back');
+  expect(conditions()).toEqual([felt('2026-03-02'), felt('2026-03-04', 'COUGH')]);
 });
 
 test('the photo of a negative test is sent to the id that the first reply returns', async () => {

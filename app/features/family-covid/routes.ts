@@ -1,4 +1,4 @@
-import { navigateTo } from '@/core/navigation/navigation';
+import { navigateTo, pushTo } from '@/core/navigation/navigation';
 
 export interface FamilyCovidRoutes {
   /** Without parameters it adds a new case. */
@@ -19,7 +19,8 @@ declare module '@/core/navigation/navigation' {
   interface Routes extends FamilyCovidRoutes {}
 }
 
-export const navigateToDetailedConditions = navigateTo('DetailedConditionsContainer');
+/** One for each form: returning to that of a form below would close this one. */
+export const navigateToDetailedConditions = pushTo('DetailedConditionsContainer');
 export const navigateToFamilyCovidInfoChangeToNegative = navigateTo(
   'FamilyCovidInformationChangeToNegative',
 );

@@ -55,10 +55,12 @@ export function FamilyCovidForm({ choices, stored, onBegun }: Props) {
   const labelOf = (entry: AppValue) => serverText(entry, 'description');
 
   const storedConditions = stored?.detailConditions;
+  // Those of a form below, if a push message has led from there to this one.
+  const [covered] = useState(conditions);
   useEffect(() => {
     dispatch(setDetailedConditionList(byDay(storedConditions ?? [])));
-    return () => void dispatch(setDetailedConditionList([]));
-  }, [storedConditions, dispatch]);
+    return () => void dispatch(setDetailedConditionList(covered));
+  }, [storedConditions, covered, dispatch]);
   const hasBegun = isBegun(draft, conditions);
   useEffect(() => onBegun(hasBegun), [hasBegun, onBegun]);
 
