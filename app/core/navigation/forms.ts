@@ -5,6 +5,8 @@ import { useContext, useEffect } from 'react';
 const forms = new Set<string>();
 
 export const hasForm = (key: string) => forms.has(key);
+/** Whether any open screen has one, also below others. */
+export const isFormOpen = () => forms.size > 0;
 
 /** Tells that the user may type or tick something in the screen: see `openAboveForms`. `Form` does it by itself. */
 export function useFormInScreen() {

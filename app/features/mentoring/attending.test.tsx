@@ -4,7 +4,7 @@ import { RefreshControl } from 'react-native';
 import { setClock } from '@/core/clock';
 import { meetingRooms } from '@/features/meeting-rooms';
 import { navigateToSelector } from '@/features/meeting-rooms/public';
-import { press, startApp } from '@/main/testing';
+import { openScreens, press, startApp } from '@/main/testing';
 
 import { mentoring } from '.';
 import type { SessionDetails } from './types';
@@ -225,4 +225,13 @@ test('a session that its mentor has cancelled leads back to the list, which relo
   fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
   await app.reply(list, page([]));
   expect(await screen.findByText('No upcoming sessions')).toBeVisible();
+});
+
+test('Back closes no form below a dashboard that a notification has opened', async () => {
+  await startApp([mentoring]).open(
+    { name: 'CreateSessionContainer' },
+    { name: 'MentoringDashboardContainer', params: { fromNotification: true } },
+  );
+  await press('Back');
+  expect(openScreens()).toEqual(['CreateSessionContainer']);
 });

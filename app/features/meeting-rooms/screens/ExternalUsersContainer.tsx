@@ -22,9 +22,9 @@ export default function ExternalUsersContainer({ route }: ScreenProps<'ExternalU
   const [known] = useState(() =>
     (item.meetingParticipant ?? []).map((participant) => toGuest(participant)),
   );
-  const guests = useSelector((state) => state.meetingRoomsReducer.guests[item.roomId]) ?? known;
-  const setGuests = (changed: Guest[]) =>
-    dispatch(actions.setGuests({ roomId: item.roomId, guests: changed }));
+  const of = id ?? item.roomId;
+  const guests = useSelector((state) => state.meetingRoomsReducer.guests[of]) ?? known;
+  const setGuests = (changed: Guest[]) => dispatch(actions.setGuests({ of, guests: changed }));
   const [added, setAdded] = useState<number>();
   const areComplete = guests.every(isComplete);
 

@@ -5,7 +5,9 @@ import { GridInfiniteList } from '@/components/lists/GridInfiniteList';
 import { useScreenTag } from '@/core/analytics';
 import { useList } from '@/core/loading/loaded';
 import { navigateToHome } from '@/core/navigation/destinations';
+import { isFormOpen } from '@/core/navigation/forms';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useThisScreen } from '@/core/navigation/this-screen';
 import { Images } from '@/core/theme';
 import { useTexts } from '@/i18n';
 
@@ -24,6 +26,7 @@ export default function MentoringDashboardContainer({
   route,
 }: ScreenProps<'MentoringDashboardContainer'>) {
   const t = useTexts();
+  const { close } = useThisScreen();
   const [topic, setTopic] = useState<SessionCategory>();
   const category = topic?.id === MENTORING_DASHBOARD_ALL ? undefined : topic?.id;
   const mentors = useList(requestMentorSpotlight, {}, { reload: 'always' });
@@ -40,11 +43,14 @@ export default function MentoringDashboardContainer({
     if (!sessions.rows || !category) sessions.onReload();
   };
 
+  // The way home would close a form that the notification has covered.
+  const leadHome = () => (isFormOpen() ? close() : navigateToHome());
+
   return (
     <Screen
       backKeyLeaves
       title={t('coaching_and_mentoring.dashboard.title')}
-      onBack={route.params?.fromNotification ? () => navigateToHome() : undefined}
+      onBack={route.params?.fromNotification ? leadHome : undefined}
     >
       <GridInfiniteList
         {...sessions}
