@@ -11,6 +11,7 @@ import {
   navigateToWFOReservationReport,
 } from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
+import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
 
 import { EmployeeCards } from '../components/EmployeeCards';
@@ -26,6 +27,7 @@ import { todayOf, useAreCardsKnown } from '../use-today';
 export default function HealthDashboardContainer() {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboard();
   const page = useRef<ScrollView>(null);
   const dashboard = useDashboard();
   const { isCompanyUser, isSupervisor, watchesOthers, reservations } = dashboard;
@@ -55,7 +57,7 @@ export default function HealthDashboardContainer() {
       <Scroll
         ref={page}
         // VoiceOver presses a button by a touch at its middle: beneath the tab bar, that would change the tab.
-        style={{ marginBottom: 56 + Math.max(bottom, 8) }}
+        style={{ marginBottom: isTyping ? 0 : 56 + Math.max(bottom, 8) }}
         contentContainerStyle={styles.content}
       >
         <SubHeading
