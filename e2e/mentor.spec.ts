@@ -15,9 +15,12 @@ async function chooseTime(page: Page, field: string, ...steps: string[]) {
 }
 
 async function addTags(page: Page, field: string, ...tags: string[]) {
+  const input = page.getByRole('textbox', { name: field });
   for (const tag of tags) {
-    await page.getByRole('textbox', { name: field }).fill(tag);
+    await input.fill(tag);
     await page.keyboard.press('Enter');
+    // The tag is taken a moment later: a faster next one would replace it.
+    await expect(input).toHaveValue('');
   }
 }
 
