@@ -105,7 +105,6 @@ export function Wheel({ items, index, onPick, onEnter, label }: Props) {
           <Pressable
             key={at}
             tabIndex={-1}
-            accessibilityState={{ selected: at === index }}
             style={[styles.row, snap.row]}
             onPress={() => turnTo(at)}
           >

@@ -1,10 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveLowerEdge } from '@/components/layout/lower-edge';
 import { Screen } from '@/components/layout/Screen';
-import { HealthDashboardTabBar } from '@/features/health/public';
+import { HealthDashboardTabBar, useTabBarRoom } from '@/features/health/public';
 import { useMode } from '@/today/use-mode';
 
 interface Props {
@@ -15,12 +14,12 @@ interface Props {
 
 /** A page with the tab bar, whose round corners cover the end of the content. */
 export function ReportScreen({ title, currentTab, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const tabBarRoom = useTabBarRoom();
   // The content depends on the mode.
   useMode();
   return (
     <Screen title={title}>
-      <View style={[styles.content, { marginBottom: 56 + Math.max(bottom, 8) }]}>
+      <View style={[styles.content, { marginBottom: tabBarRoom }]}>
         <AboveLowerEdge>{children}</AboveLowerEdge>
       </View>
       <HealthDashboardTabBar currentTab={currentTab} />

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Screen } from '@/components/layout/Screen';
 import { Scroll } from '@/components/layout/Scroll';
@@ -11,7 +10,6 @@ import {
   navigateToWFOReservationReport,
 } from '@/core/navigation/destinations';
 import { Colors, Images } from '@/core/theme';
-import { useKeyboard } from '@/core/use-keyboard';
 import { useTexts } from '@/i18n';
 
 import { EmployeeCards } from '../components/EmployeeCards';
@@ -22,12 +20,12 @@ import { TodayCard } from '../components/TodayCard';
 import { WFOReservationSummaryCard } from '../components/WFOReservationSummaryCard';
 import { useDashboard } from '../use-dashboard';
 import { useLocationAtOpening } from '../use-location';
+import { useTabBarRoom } from '../use-tab-bar-room';
 import { todayOf, useAreCardsKnown } from '../use-today';
 
 export default function HealthDashboardContainer() {
   const t = useTexts();
-  const { bottom } = useSafeAreaInsets();
-  const isTyping = useKeyboard();
+  const tabBarRoom = useTabBarRoom();
   const page = useRef<ScrollView>(null);
   const dashboard = useDashboard();
   const { isCompanyUser, isSupervisor, watchesOthers, reservations } = dashboard;
@@ -57,7 +55,7 @@ export default function HealthDashboardContainer() {
       <Scroll
         ref={page}
         // VoiceOver presses a button by a touch at its middle: beneath the tab bar, that would change the tab.
-        style={{ marginBottom: isTyping ? 0 : 56 + Math.max(bottom, 8) }}
+        style={{ marginBottom: tabBarRoom }}
         contentContainerStyle={styles.content}
       >
         <SubHeading
