@@ -21,6 +21,8 @@ export interface Alert {
   /** The button that acts deletes something, and is red. */
   deleteButton?: boolean;
   secondaryButtonTitle?: string;
+  /** Tells what has just happened, also over another screen. Otherwise, an alert with two buttons is a question. */
+  isNews?: boolean;
   /** The secondary button is the one that acts, and looks so. */
   secondaryActs?: boolean;
   /** The secondary button refuses what the primary one grants, and is red. */

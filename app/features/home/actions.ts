@@ -31,5 +31,5 @@ export const saveDolphinToken = createAction<string>('SAVE_DOLPHIN_TOKEN');
 export const requestDolphinData = createAction('REQUEST_DOLPHIN_DATA');
 
 export const setDrawerOpen = createAction<boolean>('SET_DRAWER_OPEN');
-/** "YYYY-MM-DD". A beacon checks the user in only once a day, so that they can change the status afterwards. */
-export const setCheckInDay = createAction<string>('SET_CHECK_IN_DAY');
+/** "YYYY-MM-DD". No beacon checks the user in again on that day, so that they can change the status. */
+export const setCheckInDay = createAction<string | undefined>('SET_CHECK_IN_DAY');

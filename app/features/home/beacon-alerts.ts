@@ -30,6 +30,7 @@ export const checkedInAlert = (
   const area = `${building || '-'}${floor ? `, floor: ${floor}` : ''}`;
   return {
     type: 'GENERAL_CLOSABLE',
+    isNews: true,
     icon: Images.illustration.bluetooth.success,
     title: translate('health_dashboard.hybrid_assessment.wfo.auto_checkin_success'),
     body: `You are detected in the office (${area}) area. so your working status will automatically be WFO.`,

@@ -424,6 +424,13 @@ describe('a push message', () => {
     expect(app.getState().appReducer).toMatchObject({ bottomSheets: {}, alert: { show: false } });
   });
 
+  test('leaves an alert that tells something, even if it offers more', async () => {
+    const app = await openHome();
+    app.dispatch(showCustomAlert({ title: 'Done', secondaryButtonTitle: 'Change', isNews: true }));
+    act(() => tapPushMessage('GENERAL'));
+    expect(app.getState().appReducer.alert.show).toBe(true);
+  });
+
   test('waits for what is being sent, and leaves the alert that it raises', async () => {
     const app = await openHome();
     app.dispatch(sheet, setLoading(true));

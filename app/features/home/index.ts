@@ -7,7 +7,6 @@ import { homeReducer } from './reducer';
 export const home: Feature<Pick<Routes, 'HomeStack'>> = {
   actions,
   reducers: { homeReducer },
-  persisted: { homeReducer: ['checkInDay'] },
   screens: { HomeStack: { animation: 'scale_from_center' } },
   sheets: ['SHOW_QR'],
   contents: () => import('./contents'),

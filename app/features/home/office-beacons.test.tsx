@@ -16,7 +16,7 @@ import {
   setWorkingStatus,
   submitWorkingStatus,
 } from '@/today/actions';
-import { wakeAt } from '@/today/testing';
+import { turnTo, wakeAt } from '@/today/testing';
 
 import { home } from '.';
 import { OfficeBeacons } from './components/OfficeBeacons';
@@ -36,7 +36,7 @@ async function openHome(isSubmitted?: boolean) {
   const checkIns = () => app.sent.filter((line) => line.startsWith(POST)).length;
   return { app, view, checkIns };
 }
-const goNear = () => act(async () => bringBeaconNear(beacon));
+const goNear = (minor = 1) => act(async () => bringBeaconNear({ ...beacon, minor }));
 
 beforeEach(() => void jest.clearAllMocks());
 
@@ -85,12 +85,29 @@ test.each([[true], [undefined]])(
   },
 );
 
-test('a beacon does not check in who has just withdrawn the status', async () => {
+test('a beacon checks in who has withdrawn the status only after they have left the app', async () => {
   const { app, checkIns } = await openHome(true);
   app.dispatch(submitWorkingStatus({ method: 'DELETE', callBack: () => undefined }));
   await app.reply('DELETE /ert/working-status', good());
+  turnTo('active');
   await goNear();
   expect(checkIns()).toBe(0);
+  turnTo('background');
+  turnTo('active');
+  await act(async () => undefined);
+  await goNear();
+  expect(checkIns()).toBe(1);
+});
+
+test("a shop's beacon, which is refused, does not keep the office's from being tried", async () => {
+  const { app, checkIns } = await openHome(false);
+  await goNear(7);
+  await goNear();
+  expect(checkIns()).toBe(1);
+  await app.reply(POST, { status: 400 });
+  await goNear(7);
+  await goNear();
+  expect(checkIns()).toBe(2);
 });
 
 test('a refused check-in fails quietly, and is tried again when home is opened again', async () => {

@@ -9,7 +9,7 @@ interface HomeState {
   isDrawerOpen: boolean;
   /** The chat vendor's own access token. */
   dolphinToken?: string;
-  /** The last day on which a beacon checked the user in, or the user has withdrawn the status. */
+  /** The day on which a beacon checked the user in, or the user withdrew the status, until they have left the app. */
   checkInDay?: string;
 }
 

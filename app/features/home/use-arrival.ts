@@ -18,24 +18,25 @@ export function useArrival() {
   const isSending = useSelector((state) => state.appReducer.isLoading);
   const waiting = useRef<(() => void)[]>([]);
   const go = useCallback(
-    (open: () => void) => {
+    (open: () => void, closesAlert = false) => {
       dismissLayers();
+      if (closesAlert) dispatch(hideCustomAlert());
       dispatch(setDrawerOpen(false));
       openAboveForms(open);
     },
     [dispatch],
   );
   useEffect(() => {
-    if (!isSending) waiting.current.splice(0).forEach(go);
+    if (!isSending) waiting.current.splice(0).forEach((open) => go(open));
   }, [isSending, go]);
   return useCallback(
     (open: () => void) => {
       const { alert, isLoading } = getState().appReducer;
       if (isLoading) return void waiting.current.push(open);
       // A question is about the screen that the user leaves. Other alerts tell what has happened.
-      if (alert.secondaryButtonTitle && !mustBeAnswered(alert.type)) dispatch(hideCustomAlert());
-      go(open);
+      const isQuestion = !!alert.secondaryButtonTitle && !alert.isNews;
+      go(open, isQuestion && !mustBeAnswered(alert.type));
     },
-    [dispatch, getState, go],
+    [getState, go],
   );
 }

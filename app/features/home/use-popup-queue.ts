@@ -8,8 +8,6 @@ import { useSelector, type RootState } from '@/core/store/state';
 interface Popup {
   alert: Partial<Alert>;
   onShown?: () => void;
-  /** Also shown over other screens, because it is about something that has just happened. */
-  isNews?: boolean;
 }
 
 /** Shows popups one after the other, and only over home, so that they do not interrupt the user elsewhere. */
@@ -21,7 +19,7 @@ export function usePopupQueue() {
   const waiting = useRef<Popup[]>([]);
   const showNext = useCallback(() => {
     if (getState().appReducer.alert.show) return;
-    const next = waiting.current.find(({ isNews }) => isNews || navigation.isFocused());
+    const next = waiting.current.find(({ alert }) => alert.isNews || navigation.isFocused());
     if (!next) return;
     waiting.current = waiting.current.filter((each) => each !== next);
     dispatch(showCustomAlert(next.alert));

@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import type { Envelope, Failure } from '@/core/backend/api';
 import { handleErrors } from '@/core/backend/handle-errors';
@@ -216,7 +216,10 @@ const requestReservationBeaconSaga = worker(actions.requestReservationBeacon, {
     const reply = yield* request(api.requestReservationsBeaconAPI, seen);
     yield* answer(callback, reply);
   },
-  failed: quietly,
+  *failed(failure, { callback }) {
+    yield* call(quietly, failure);
+    yield* answer(callback);
+  },
 });
 
 export const officeReservationSagas = [

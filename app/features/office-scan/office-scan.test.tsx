@@ -89,17 +89,17 @@ test.each([
   expect(events()).toEqual(reported);
 });
 
-test('without the radius nobody passes: it is asked for again', async () => {
+test.each([
+  ['comes late', good({ radius: 100, enable: true }), 0],
+  ['cannot be loaded', { status: 503 }, 1],
+])('a radius that %s is asked for again, and checks the place if it is known', async (...row) => {
+  const [, radius, count] = row;
   const app = await openScanner({ status: 503 });
   await read(CODE);
-  await app.reply(RADIUS, { status: 400 });
-  expect(screen.getByText('An error has occurred')).toBeVisible();
-  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
-  await read(CODE);
-  await app.reply(RADIUS, good({ radius: 100, enable: true }));
+  await app.reply(RADIUS, radius);
   await app.reply(BUILDING, good({ ...here, latitude: -6.3 }));
-  expect(screen.getByText(/not in the correct location/)).toBeVisible();
-  expect(app.bodies).toEqual([]);
+  expect(screen.queryAllByText(/not in the correct location/)).toHaveLength(1 - count);
+  expect(app.bodies).toHaveLength(count);
 });
 
 const searchInVain = () => {

@@ -25,8 +25,8 @@ const getBuildingLocationSaga = worker(actions.getBuildingLocation, {
   busy: true,
   *run({ data, locate, callback }) {
     if (!(yield* select(limitSelector))) yield* getBuildingRadiusSaga();
-    const limit = yield* select(limitSelector);
-    if (!limit) return yield* answer(callback, 'failed');
+    // Nobody has to stay outside because it cannot be loaded: without it, the place is not checked.
+    const limit = (yield* select(limitSelector)) ?? {};
     const { data: building = {} } = yield* request(api.getBuildingLocation, data);
     const position = yield* call(locate);
     yield* answer(callback, { building, limit, position });

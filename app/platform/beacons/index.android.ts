@@ -19,16 +19,12 @@ const scan = () =>
 /** In milliseconds. Up to Android 12, a search that takes half an hour finds nothing more until it begins anew. */
 const TIME_TO_SEARCH = 25 * 60_000;
 
-const nameOf = ({ uuid, major, minor }: Beacon) => [uuid.toUpperCase(), major, minor].join();
-
-async function watch(offices: Beacon[], onSeen: (beacon: Beacon) => void) {
-  const wanted = offices.map(nameOf);
+async function watch(onSeen: (beacon: Beacon) => void) {
   let isScanning = false;
   const subscriptions = [
     BleManager.onDiscoverPeripheral(({ advertising }) => {
       const beacon = readAdvertisement(advertising.manufacturerData?.['004c']?.bytes ?? []);
-      // Shops have beacons, too.
-      if (beacon && wanted.includes(nameOf(beacon))) onSeen(beacon);
+      if (beacon) onSeen(beacon);
     }),
     // The user may switch Bluetooth on later. While it is off, a scan would never answer.
     BleManager.onDidUpdateState(({ state }) => {
@@ -48,5 +44,5 @@ async function watch(offices: Beacon[], onSeen: (beacon: Beacon) => void) {
 }
 
 export const beacons: Beacons = {
-  watch: (offices, onSeen) => attempt(() => watch(offices, onSeen)),
+  watch: (_offices, onSeen) => attempt(() => watch(onSeen)),
 };

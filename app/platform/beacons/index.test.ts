@@ -13,17 +13,15 @@ jest.mock('react-native-ble-manager', () => ({
 jest.mock('../bluetooth', () => ({ bluetooth: { isOn: async () => true } }));
 beforeEach(() => jest.useFakeTimers());
 
-test("an Android phone reports the offices' beacons, and none of a shop", async () => {
-  const office = { uuid: 'F7826DA6-4FA2-4E98-8024-BC5B71E0893E', major: 1, minor: 2 };
+test('an Android phone reports beacons that it has not been told of', async () => {
+  const beacon = { uuid: 'f7826da6-4fa2-4e98-8024-bc5b71e0893e', major: 1, minor: 2 };
   const onSeen = jest.fn();
-  await beacons.watch([office], onSeen);
+  await beacons.watch([], onSeen);
   const [[find]] = jest.mocked(BleManager.onDiscoverPeripheral).mock.calls;
-  const uuid = Buffer.from(office.uuid.replace(/-/g, ''), 'hex');
-  for (const minor of [3, 2]) {
-    const bytes = [0x02, 0x15, ...uuid, 0, 1, 0, minor, 0];
-    find({ advertising: { manufacturerData: { '004c': { bytes } } } } as never);
-  }
-  expect(onSeen.mock.calls).toEqual([[{ ...office, uuid: office.uuid.toLowerCase() }]]);
+  const uuid = Buffer.from(beacon.uuid.replace(/-/g, ''), 'hex');
+  const bytes = [0x02, 0x15, ...uuid, 0, 1, 0, 2, 0];
+  find({ advertising: { manufacturerData: { '004c': { bytes } } } } as never);
+  expect(onSeen.mock.calls).toEqual([[beacon]]);
 });
 
 test('an Android phone, which ends a search after half an hour, finds a beacon hours later', async () => {

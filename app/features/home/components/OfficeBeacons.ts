@@ -44,8 +44,9 @@ export function OfficeBeacons() {
   const isOpen = useSelector(isCheckInOpenSelector);
   const { rows: offices = none } = useList(getBeaconList);
   const hasAsked = useRef(false);
-  /** The day of the last try, until the user opens home again. */
-  const triedOn = useRef<string>(undefined);
+  /** Each is tried once until the user opens home again: a shop's beacon, too, which the backend refuses. */
+  const tried = useRef(new Set<string>());
+  const isTrying = useRef(false);
 
   const ask = useCallback(async () => {
     const isFirst = !hasAsked.current;
@@ -61,19 +62,24 @@ export function OfficeBeacons() {
   }, [show]);
   useFocusEffect(
     useCallback(() => {
-      triedOn.current = undefined;
+      tried.current.clear();
       void ask();
     }, [ask]),
   );
   // Home may stay open for days. The user may also have gone to the phone's settings to allow it.
   useEffect(() => {
+    let hasLeft = false;
     const subscription = AppState.addEventListener('change', async (state) => {
+      hasLeft ||= state === 'background';
       if (state !== 'active') return;
-      triedOn.current = undefined;
+      tried.current.clear();
+      // Whoever withdrew the status at home may be at the office by now.
+      if (hasLeft) dispatch(setCheckInDay(undefined));
+      hasLeft = false;
       if ((await permissions.check('beacons')) === 'granted') setIsAllowed(true);
     });
     return () => subscription.remove();
-  }, []);
+  }, [dispatch]);
 
   // The service starts only after the answer: Android refuses a second permission request meanwhile.
   useEffect(() => {
@@ -101,14 +107,18 @@ export function OfficeBeacons() {
     dispatch(submitWorkingStatus({ method: 'DELETE', callBack }));
   };
   const checkIn = useEffectEvent(({ uuid: deviceId, major, minor }: Beacon) => {
-    // The phone reports a beacon every second: only the first counts each time the user opens home.
-    if (triedOn.current === today() || !isCheckInOpenSelector(getState())) return;
-    triedOn.current = today();
-    const callback = ({ data }: { data?: { building?: string; floor?: string } }) => {
+    // The phone reports each beacon every second.
+    const name = [today(), deviceId, major, minor].join();
+    if (isTrying.current || tried.current.has(name) || !isCheckInOpenSelector(getState())) return;
+    tried.current.add(name);
+    isTrying.current = true;
+    const callback = (reply?: { data?: { building?: string; floor?: string } }) => {
+      isTrying.current = false;
+      if (!reply) return;
       dispatch(setCheckInDay(today()));
       dispatch(getWorkingStatus());
       const change = () => dispatch(askToChangeStatus(withdraw));
-      show({ alert: checkedInAlert(data, change), isNews: true });
+      show({ alert: checkedInAlert(reply.data, change) });
     };
     dispatch(requestReservationBeacon({ deviceId, major, minor, status: 'WFO', callback }));
   });
