@@ -20,6 +20,7 @@ import { followMotionSetting } from '../motion/reduced-motion';
 import { useArrowKeys } from './arrow-keys';
 import { useLayerFocus } from './layer-focus';
 import { useTapGuard } from './tap-guard';
+import { keepDrafts } from './use-draft';
 
 interface Layer {
   children: ReactNode;
@@ -56,10 +57,12 @@ function leave(id: string) {
 }
 
 /** Closes what belongs to the screen that the user sees, before something else than a tap leads to another one. */
-export const dismissLayers = () =>
+export function dismissLayers() {
+  keepDrafts();
   [...layers.values()]
     .reverse()
     .forEach(({ onDismiss, outlivesScreen }) => !outlivesScreen && onDismiss?.());
+}
 
 /**
  * Draws its children above all screens, wherever it is rendered itself. They appear and leave by

@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { Leaving } from '@/components/motion/leaving';
+import { dismissLayers } from '@/components/overlays/Overlay';
+import { hideCustomAlert } from '@/core/overlay-actions';
 import { press, startApp } from '@/main/testing';
 
 import { centralizedApproval } from '.';
@@ -53,11 +55,27 @@ test('a note that the phone corrects while the question leaves does not bring it
   const change = jest.fn();
   startApp([]).show(
     <Leaving value>
-      <RejectionNote question="Reject?" about="Jane" first="Too lat" onChange={change} />
+      <RejectionNote question="Reject?" about="" kept={new Map()} id="Jane" onChange={change} />
     </Leaving>,
   );
   fireEvent.changeText(screen.getByLabelText('Notes'), 'Too late');
   expect(change).not.toHaveBeenCalled();
+});
+
+test('a note that a push message has interrupted stands there again', async () => {
+  const app = await openList(waiting('Jane', 'John'));
+  const reject = (at: number) =>
+    fireEvent.press(screen.getAllByRole('button', { name: 'Reject' }).at(at)!);
+  reject(0);
+  fireEvent.changeText(await screen.findByLabelText('Notes'), 'Too late');
+  act(dismissLayers);
+  app.dispatch(hideCustomAlert());
+  reject(1);
+  expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('');
+  await press('Cancel');
+  reject(0);
+  expect(await screen.findByLabelText('Notes')).toHaveDisplayValue('Too late');
+  expect(screen.getAllByRole('button', { name: 'Reject' }).at(-1)).toBeEnabled();
 });
 
 test('a cancelled note is not kept for the next rejection', async () => {

@@ -17,7 +17,7 @@ const aboutOf = ({ subjectName, subjectRequestDate }: ApprovalItem) =>
 export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void) {
   const t = useTexts();
   const dispatch = useDispatch();
-  /** The notes that were sent. If sending fails, the note is filled in again at the next try. */
+  /** The notes that were sent, or left for a push message. They are filled in again at the next try. */
   const notes = useRef(new Map<ApprovalItem['subjectId'], string>());
 
   const question = useCallback(
@@ -59,8 +59,6 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
     (item: ApprovalItem) => {
       const { subjectId: wfRequestId } = item;
       const title = 'Are you sure you want to reject this request?';
-      const first = notes.current.get(wfRequestId) ?? '';
-      notes.current.delete(wfRequestId);
       // Shown again after every change of the note, to update the alert's button. The typed text stays.
       const ask = (comment: string) => {
         const rejection = {
@@ -71,7 +69,13 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
           question({
             title,
             customBody: (
-              <RejectionNote question={title} about={aboutOf(item)} first={first} onChange={ask} />
+              <RejectionNote
+                question={title}
+                about={aboutOf(item)}
+                kept={notes.current}
+                id={wfRequestId}
+                onChange={ask}
+              />
             ),
             primaryButtonTitle: t('reservation.reject'),
             primaryButtonDisabled: !comment,
@@ -82,7 +86,7 @@ export function useDecisions(onDecided: (id: ApprovalItem['subjectId']) => void)
           }),
         );
       };
-      ask(first);
+      ask(notes.current.get(wfRequestId) ?? '');
     },
     [t, dispatch, question, finish],
   );

@@ -75,6 +75,7 @@ export const createdAlert = (location: SessionLocation): Partial<Alert> => ({
 export function refusalAlert(errorCode: number, findRoom: () => void): Partial<Alert> {
   const alert = {
     type: 'GENERAL_CLOSABLE',
+    isNews: true,
     icon: Images.illustration.meeting_rooms.warning,
     divider: true,
   } as const;

@@ -1,25 +1,29 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Field } from '@/components/fields/Field';
 import { Leaving } from '@/components/motion/leaving';
+import { useDraft } from '@/components/overlays/use-draft';
 import { Caption, Title } from '@/components/text/Typography';
 import { Colors } from '@/core/theme';
 import { useTexts } from '@/i18n';
+
+import type { ApprovalItem } from '../types';
 
 interface Props {
   question: string;
   /** The name of the employee who made the request. */
   about: string;
-  /** The initial text of the note. */
-  first: string;
+  /** Notes that were not sent, by request. */
+  kept: Map<ApprovalItem['subjectId'], string>;
+  id: ApprovalItem['subjectId'];
   onChange: (note: string) => void;
 }
 
-export function RejectionNote({ question, about, first, onChange }: Props) {
+export function RejectionNote({ question, about, kept, id, onChange }: Props) {
   const t = useTexts();
-  const [note, setNote] = useState(first);
+  const [note, setNote] = useDraft(kept, id, '');
   const isLeaving = useContext(Leaving);
   const change = (text: string) => {
     setNote(text);

@@ -11,6 +11,7 @@ import { Field } from '@/components/fields/Field';
 import { Revealed } from '@/components/fields/Revealed';
 import { Scroll } from '@/components/layout/Scroll';
 import { Sheet, SheetTitle } from '@/components/overlays/Sheet';
+import { useDraft } from '@/components/overlays/use-draft';
 import { Caption } from '@/components/text/Typography';
 import { Colors, Images } from '@/core/theme';
 import type { AppValue } from '@/features/family-members/public';
@@ -19,11 +20,19 @@ import { today } from '@/today/days';
 
 import type { DetailedCondition } from '../types';
 
+export interface SymptomsDraft {
+  /** Codes. */
+  ticked: string[];
+  /** The user's own words. */
+  other: string;
+}
+
 interface Props {
   symptoms: AppValue[];
   /** "YYYY-MM-DD" */
   day: string;
   onChangeDay: (day: string) => void;
+  drafts: Map<'new', SymptomsDraft>;
   onAdd: (condition: DetailedCondition) => void;
   onClose: () => void;
 }
@@ -43,16 +52,17 @@ export function AddDetailConditionModal(props: Props) {
   );
 }
 
-function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
+function ConditionForm({ symptoms, day, onChangeDay, drafts, onAdd, onClose }: Props) {
   const t = useTexts();
   const serverText = useServerText();
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  const [ticked, setTicked] = useState<string[]>([]);
-  const [other, setOther] = useState('');
+  const [{ ticked, other }, setDraft] = useDraft(drafts, 'new', { ticked: [], other: '' });
   const hasOther = ticked.includes(OTHER);
 
-  const toggle = (code: string) =>
-    setTicked(ticked.includes(code) ? ticked.filter((each) => each !== code) : [...ticked, code]);
+  const toggle = (code: string) => {
+    const others = ticked.filter((each) => each !== code);
+    setDraft({ other, ticked: ticked.includes(code) ? others : [...ticked, code] });
+  };
   const add = () => {
     const named = symptoms
       .filter(({ code }) => code !== OTHER && ticked.includes(code))
@@ -99,7 +109,7 @@ function ConditionForm({ symptoms, day, onChangeDay, onAdd, onClose }: Props) {
           <Revealed>
             <CustomTextArea
               value={other}
-              onChangeText={setOther}
+              onChangeText={(typed) => setDraft({ ticked, other: typed })}
               placeholder={t('detailed-conditions.popup.text-input')}
               aria-label={t('detailed-conditions.popup.text-input')}
               testID={testID('SYMPTOMS_OTHER_TEXT_FIELD')}

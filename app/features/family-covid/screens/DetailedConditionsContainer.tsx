@@ -16,7 +16,7 @@ import { useTexts } from '@/i18n';
 import { today } from '@/today/days';
 
 import { addDetailedCondition, requestSymptomsList } from '../actions';
-import { AddDetailConditionModal } from '../components/AddDetailConditionModal';
+import { AddDetailConditionModal, type SymptomsDraft } from '../components/AddDetailConditionModal';
 import { ConditionsTimeline } from '../components/ConditionsTimeline';
 
 export default function DetailedConditionsContainer() {
@@ -28,6 +28,7 @@ export default function DetailedConditionsContainer() {
   const [isAdding, setIsAdding] = useState(false);
   // Kept here, so that the next entry starts with the date of the last one.
   const [day, setDay] = useState<string>();
+  const [drafts] = useState(() => new Map<'new', SymptomsDraft>());
   useScreenTag('Family Member Detailed Conditions');
 
   return (
@@ -53,6 +54,7 @@ export default function DetailedConditionsContainer() {
           symptoms={symptoms}
           day={day ?? today()}
           onChangeDay={setDay}
+          drafts={drafts}
           onAdd={(condition) => dispatch(addDetailedCondition(condition))}
           onClose={() => setIsAdding(false)}
         />

@@ -1,17 +1,21 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { CustomTextArea } from '@/components/fields/CustomTextArea';
 import { Field } from '@/components/fields/Field';
 import { Sheet } from '@/components/overlays/Sheet';
+import { useDraft } from '@/components/overlays/use-draft';
 import { useTexts } from '@/i18n';
 
 import type { MentorCertificate } from '../types';
 
+/** What was typed, by the id of the certificate, or by the certificate itself while it has none. */
+export type CertificateDrafts = Map<unknown, Pick<MentorCertificate, 'name' | 'organization'>>;
+
 interface Props {
   /** Left out for a new certificate. */
   certificate?: MentorCertificate;
+  drafts: CertificateDrafts;
   onSave: (certificate: MentorCertificate) => void;
   onDelete: () => void;
   onClose: () => void;
@@ -35,17 +39,20 @@ export function CertificateEditModal(props: Props) {
 }
 
 /** Keeps the text inside the sheet: text from outside comes a moment late, and Android then doubles letters. */
-function CertificateForm({ certificate, onSave, onDelete, onClose }: Props) {
+function CertificateForm({ certificate, drafts, onSave, onDelete, onClose }: Props) {
   const t = useTexts();
-  const [name, setName] = useState(certificate?.name ?? '');
-  const [organization, setOrganization] = useState(certificate?.organization ?? '');
-  const save = () => onSave({ idCertificate: null, ...certificate, name, organization });
+  const [draft, setDraft] = useDraft(drafts, certificate?.idCertificate ?? certificate, {
+    name: certificate?.name ?? '',
+    organization: certificate?.organization ?? '',
+  });
+  const { name, organization } = draft;
+  const save = () => onSave({ idCertificate: null, ...certificate, ...draft });
   return (
     <>
       <Field label={t('general.name')} required>
         <CustomTextArea
           value={name}
-          onChangeText={setName}
+          onChangeText={(typed) => setDraft((before) => ({ ...before, name: typed }))}
           maxLength={100}
           componentHeight={HEIGHT}
           placeholder={t('coaching_and_mentoring.create_update_mentor_profile.name_certification')}
@@ -54,7 +61,7 @@ function CertificateForm({ certificate, onSave, onDelete, onClose }: Props) {
       <Field label={t('general.organization')} required>
         <CustomTextArea
           value={organization}
-          onChangeText={setOrganization}
+          onChangeText={(typed) => setDraft((before) => ({ ...before, organization: typed }))}
           maxLength={100}
           componentHeight={HEIGHT}
           placeholder={t(

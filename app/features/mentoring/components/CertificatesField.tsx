@@ -9,7 +9,7 @@ import { useTexts } from '@/i18n';
 
 import { deleteMentorCertificate } from '../actions';
 import type { MentorCertificate } from '../types';
-import { CertificateEditModal } from './CertificateEditModal';
+import { CertificateEditModal, type CertificateDrafts } from './CertificateEditModal';
 import { CertificateRow } from './CertificateRow';
 
 interface Props {
@@ -23,6 +23,7 @@ export function CertificatesField({ certificates, onChange }: Props) {
   const dispatch = useDispatch();
   /** The certificate that is open in the sheet. 'new' for one that is not in the list yet. */
   const [opened, setOpened] = useState<MentorCertificate | 'new'>();
+  const [drafts] = useState<CertificateDrafts>(() => new Map());
   const close = () => setOpened(undefined);
   // A reload replaces the stored certificates. New ones have no id yet.
   const isOpened = (each: MentorCertificate) =>
@@ -69,6 +70,7 @@ export function CertificatesField({ certificates, onChange }: Props) {
       {opened && (
         <CertificateEditModal
           certificate={opened === 'new' ? undefined : opened}
+          drafts={drafts}
           onSave={save}
           onDelete={deleteOpened}
           onClose={close}
