@@ -59,6 +59,14 @@ test.each([
   expect(screen.queryByText('+ Add New Claim Item') !== null).toBe(state === 'changeable');
 });
 
+test('claims opened without the dashboard, which had failed, are not called closed', async () => {
+  const app = startApp([benefits]);
+  await app.open({ name: 'BenovaClaimContainer', params: {} });
+  await app.reply('GET /benova/my-dashboard', good({ isClaim: true }));
+  await answerFunds(app);
+  expect(screen.getByText('+ Add New Claim Item')).toBeVisible();
+});
+
 test.each([400, 409])(
   'the claims are sent only after consent, and a refusal with %d shows the message of the server',
   async (status) => {

@@ -56,23 +56,24 @@ test.each([
   [{ fromNotification: true, type: 'CLAIM' } as const, 'Claims'],
   [{ fromEmail: true } as const, 'Claims'],
   [{ fromNotification: true } as const, 'MyBenova'],
-])('opened with %j it leads to %s, once for each message', async (params, heading) => {
-  const app = await open(params);
-  await app.reply(DASHBOARD, { status: 500 });
-  await press('OK');
-  expect(screen.getByRole('heading', { name: 'MyBenova' })).toBeVisible();
-  await press('Retry');
-  await app.reply(DASHBOARD, { status: 200, data: dashboard });
-  const first = heading === 'Claims' ? 'my-reimbursement' : 'my-insurance';
-  if (heading !== 'MyBenova') await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
-  expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
-  if (heading === 'MyBenova') return;
-  await press('Back');
-  expect(await screen.findByRole('heading', { name: 'MyBenova' })).toBeVisible();
-  act(() => navigateToBenovaDashboard(params));
-  await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
-  expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
-});
+])(
+  'opened with %j it leads to %s, once for each message, also without the figures',
+  async (params, heading) => {
+    const app = await open(params);
+    await app.reply(DASHBOARD, { status: 500 });
+    await press('OK');
+    const first = heading === 'Claims' ? 'my-reimbursement' : 'my-insurance';
+    if (heading !== 'MyBenova') await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
+    expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
+    if (heading === 'MyBenova') return;
+    await press('Back');
+    await app.reply(DASHBOARD, { status: 200, data: dashboard });
+    expect(await screen.findByRole('heading', { name: 'MyBenova' })).toBeVisible();
+    act(() => navigateToBenovaDashboard(params));
+    await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
+    expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
+  },
+);
 
 test('without the figures, everything else is within reach', async () => {
   await (await open()).reply(DASHBOARD, { status: 500 });
@@ -80,17 +81,6 @@ test('without the figures, everything else is within reach', async () => {
   for (const name of ['Medical Benefits', 'Claims', 'Benova Pin', 'Retry'])
     expect(await screen.findByRole('button', { name })).toBeVisible();
   expect(screen.queryByText(/Rp/)).toBeNull();
-});
-
-test('a link into the open dashboard shows the claims that have opened since', async () => {
-  const app = await open();
-  await app.reply(DASHBOARD, { status: 200, data: { ...dashboard, isClaim: false } });
-  act(() => navigateToBenovaDashboard({ fromEmail: true }));
-  await app.reply('GET /benova/my-reimbursement', { status: 200, data: { status: 'DRAFT' } });
-  await app.reply('GET /benova/my-entitle', { status: 200 });
-  expect(await screen.findByText(/enabled again/)).toBeVisible();
-  await app.reply(DASHBOARD, { status: 200, data: dashboard });
-  expect(screen.getByRole('button', { name: /^\+ Add/ })).toBeVisible();
 });
 
 test('after a message about the insurance, a user who has not joined stays on the page that says so', async () => {

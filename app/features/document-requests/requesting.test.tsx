@@ -160,10 +160,12 @@ test.each([
   },
 );
 
-test('a notification leads to the rejected requests, also from the open list, and they to the reason', async () => {
-  const app = await openList();
-  act(() => navigateToDocumentRequestDashboard({ fromNotification: true, type: 2 }));
+test('a notification leads to the rejected requests, and they to the reason', async () => {
+  const app = startApp([documentRequests]);
+  await app.open({ name: 'DocumentRequest', params: { fromNotification: true, type: 2 } });
   await app.reply(`${LIST}REJECTED`, listed('REJECTED'));
+  // A later one does not take the user away from the tab.
+  act(() => navigateToDocumentRequestDashboard({ fromNotification: true, type: 1 }));
   await press(/Visa Application/);
   const { requestId, requestType, requestDate } = listed('REJECTED').data[0];
   const request = { requestId, requestType, requestDate };

@@ -35,13 +35,13 @@ export default function BenovaClaimContainer({ route }: ScreenProps<'BenovaClaim
   const t = useTexts();
   const reimbursement = useRecord(getBenovaReimbursement);
   useScreenTag('Benova Claim');
-  // Claims may have opened since the dashboard was loaded from which the user came.
-  const newest = useRecord(getBenovaDashboard, { inBackground: true }, { reload: 'always' }).value;
-  const isEligible =
-    (newest === NOT_REGISTERED ? undefined : newest?.isClaim) ?? route.params?.isEligible;
+  // Asks only if the dashboard could not be loaded from which the user came.
+  const given = route.params?.isEligible;
+  const query = given === undefined && { inBackground: true };
+  const dashboard = useRecord(getBenovaDashboard, query, { reload: 'never' }).value;
+  const isEligible = given ?? (dashboard !== NOT_REGISTERED && dashboard?.isClaim);
   // Claims that were sent can be viewed all year.
-  const isOpen = ({ status }: Reimbursement) =>
-    isEligible === true || !isDraft(status ?? 'unknown');
+  const isOpen = ({ status }: Reimbursement) => isEligible || !isDraft(status ?? 'unknown');
   return (
     <Screen title={t('claims.title')}>
       <Loaded shape="facts" {...reimbursement}>

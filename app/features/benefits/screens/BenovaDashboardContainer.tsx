@@ -34,14 +34,14 @@ export default function BenovaDashboardContainer({
   const next = fromEmail ? 'CLAIM' : fromNotification && type;
   useScreenTag('Benova Dashboard');
 
-  // Opens the target of a message or a link once, as soon as it is known whether claims are open.
+  // Opens the target of a message or a link once, as soon as the figures have loaded or failed.
   useEffect(() => {
-    if (!value || !next || !isOnTop()) return;
+    if (!(value || hasFailed) || !next || !isOnTop()) return;
     navigation.setParams({ fromEmail: undefined, fromNotification: undefined, type: undefined });
     if (next === 'CLAIM') navigateToBenovaClaim({ isEligible });
     // Users who have not joined have no plan: this screen says so.
     else if (value !== NOT_REGISTERED) navigateToBenovaMedicalBenefits();
-  }, [value, next, isEligible, isOnTop, navigation]);
+  }, [value, hasFailed, next, isEligible, isOnTop, navigation]);
 
   return (
     <Screen title={t('dashboard.title')}>

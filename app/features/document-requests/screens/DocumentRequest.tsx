@@ -26,14 +26,9 @@ export default function DocumentRequest({ route: { params } }: ScreenProps<'Docu
     { key: 'APPROVED', title: t('document_request.document_second_tabs') },
     { key: 'REJECTED', title: t('document_request.document_third_tabs') },
   ];
-  const [chosen, setChosen] = useState<{ status: RequestStatus; params: typeof params }>();
-  // A notification may name a tab while the screen is open.
-  const status =
-    chosen && chosen.params === params
-      ? chosen.status
-      : (tabs[params?.type ?? 0]?.key ?? 'PENDING');
+  const [status, setStatus] = useState<RequestStatus>(tabs[params?.type ?? 0]?.key ?? 'PENDING');
   const choose = (next: RequestStatus) => {
-    setChosen({ status: next, params });
+    setStatus(next);
     // HR may have decided since the list was loaded.
     dispatch(getMyRequestList({ status: next, inBackground: true }));
   };
