@@ -26,6 +26,9 @@ import { FieldError, FieldLabel } from './Field';
 import { fieldColor, fieldFrame, fieldText, typing } from './field-frame';
 import { useCaretAtEnd } from './use-caret-at-end';
 
+/** Blanks, hyphens, and the invisible marks around a number that was copied. */
+const PHONE_SIGNS = /[\s\p{Pd}\p{Cf}]/gu;
+
 export interface Checked {
   /** Shows what is wrong with the value; with `force` also that it is missing. */
   checkValidation: (force?: boolean) => void;
@@ -77,12 +80,11 @@ export function CustomTextInput({
   const { noteId, facts } = useFieldFacts({ hasError: hasError || !!error, hasNote: !!error });
   const caretAtEnd = useCaretAtEnd(value.length);
 
-  const isPhone = input.keyboardType === 'phone-pad';
   const plain = (text: string) => {
     // Phones add a blank to the address that they suggest. Browsers leave it out by themselves.
     if (input.keyboardType === 'email-address') return text.trim();
     // Phones suggest "+62 812-3456-7890", which people also paste. The backend takes no such signs.
-    return isPhone ? text.replace(/[^\w+]/g, '').slice(0, input.maxLength) : text;
+    return input.keyboardType === 'phone-pad' ? text.replace(PHONE_SIGNS, '') : text;
   };
 
   const check = (force = false) => {
@@ -111,8 +113,6 @@ export function CustomTextInput({
           editable={!disabled}
           {...facts}
           {...input}
-          // A phone would count the signs, too, and cut off the last digits without a word.
-          maxLength={isPhone ? undefined : input.maxLength}
           value={value}
           {...(disableMidEdit && caretAtEnd)}
           onChangeText={(text) => input.onChangeText?.(plain(text))}

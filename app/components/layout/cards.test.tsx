@@ -66,8 +66,8 @@ test('a styled text knows three tags, and leaves all others alone', () => {
   show(<StyledText>{'a <b>b <i>c</b> d</i> <script>e</script> 1 < 2'}</StyledText>);
   expect(screen.getByText('a b c d <script>e</script> 1 < 2')).toBeVisible();
   expect(screen.getByText('b ')).toHaveStyle({ fontFamily: 'BeloraBold' });
-  expect(screen.getByText('c')).toHaveStyle({ fontFamily: 'BeloraBold' });
-  expect(screen.getByText(' d')).not.toHaveStyle({ fontFamily: 'BeloraBold' });
+  expect(screen.getByText('c')).toHaveStyle({ fontFamily: 'BeloraBoldItalic' });
+  expect(screen.getByText(' d')).toHaveStyle({ fontFamily: 'BeloraItalic' });
 });
 
 test('a skeleton keeps the sizes, hides the texts, and bears what is missing', () => {

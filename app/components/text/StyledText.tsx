@@ -14,13 +14,19 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-const looks = {
-  b: { fontFamily: 'BeloraBold' },
-  // The app has no italic font. Browsers slant the upright one, iPhones leave it as it is, but Android would take one
-  // of its own.
-  i: Platform.OS === 'web' && browserStyle({ fontStyle: 'italic', fontSynthesis: 'style' }),
-  u: { textDecorationLine: 'underline' },
-} as const;
+type Tag = 'b' | 'i' | 'u';
+
+const slanted = browserStyle({ fontStyle: 'italic', fontSynthesis: 'style' });
+
+function lookOf(tags: Set<Tag>): StyleProp<TextStyle> {
+  const weight = tags.has('b') ? 'Bold' : '';
+  const isItalic = tags.has('i');
+  return [
+    weight && { fontFamily: 'BeloraBold' },
+    isItalic && (Platform.OS === 'web' ? slanted : { fontFamily: `Belora${weight}Italic` }),
+    tags.has('u') && { textDecorationLine: 'underline' },
+  ];
+}
 
 const TAG = /<(\/?)([biu])(?:\s[^<>]*)?>/gi;
 
@@ -31,19 +37,19 @@ export const StyledText = ({ children, ...props }: Props) => (
 
 function styled(text = ''): ReactNode[] {
   const parts: ReactNode[] = [];
-  const open = new Set<keyof typeof looks>();
+  const open = new Set<Tag>();
   let from = 0;
   const add = (part: string) => {
     if (part)
       parts.push(
-        <PlainText key={parts.length} style={[...open].map((tag) => looks[tag])}>
+        <PlainText key={parts.length} style={lookOf(open)}>
           {part}
         </PlainText>,
       );
   };
   for (const match of text.matchAll(TAG)) {
     const [whole, isEnd, name] = match;
-    const tag = name.toLowerCase() as keyof typeof looks;
+    const tag = name.toLowerCase() as Tag;
     add(text.slice(from, match.index));
     from = match.index + whole.length;
     if (isEnd) open.delete(tag);

@@ -69,7 +69,6 @@ export function ExternalUserCard({ item, number, isNew, onEdit, onDelete }: Prop
           onChangeText={(phoneNumber) => onEdit({ ...item, phoneNumber })}
           placeholder={t('meeting_rooms.external_users.phone_placeholder')}
           keyboardType="phone-pad"
-          maxLength={15}
           regexExpression={regexTelephone}
           errorMessage={t('meeting_rooms.external_users.mobile_validation')}
         />
