@@ -6,6 +6,7 @@ import { lazyComponent } from '@/components/loading/lazy-component';
 import { selectedLanguage } from '@/core/session/app-selectors';
 import { setLanguage } from '@/i18n';
 
+import { closeLayers } from './close-layers';
 import { features } from './features';
 import { firstScreen } from './first-screen';
 import { Navigator, preloadFirst } from './Navigator';
@@ -33,6 +34,9 @@ export function App({ fontsLoaded }: { fontsLoaded: Promise<unknown> }) {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
     void restored.then(async () => {
+      // This may be a new beginning: Android draws the app anew while it runs, or an alert has crashed it. What was open
+      // then would lie above the lock, or crash again.
+      closeLayers(store);
       const first = (await startByAddress()) ?? (await firstScreen());
       await Promise.allSettled([fontsLoaded, showLanguage(), preloadFirst(first)]);
       setFirstState(first);

@@ -64,10 +64,7 @@ function Auction({ id }: { id: string }) {
         {...bidders}
         ref={list}
         lined
-        onReload={() => {
-          list.current?.showTop();
-          reload();
-        }}
+        onReload={reload}
         onMore={bidders.rows?.length === total ? undefined : bidders.onMore}
         placeholder={shapes.cover}
         header={
