@@ -30,7 +30,11 @@ test('answers alerts by keyboard, and comes back to where it was', async ({ page
   await alert.getByRole('button', { name: 'Lanjutkan' }).click();
   await expect(page.getByText('Last answer: WhatsApp')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Remarks' }).click();
+  const remarks = page.getByRole('button', { name: 'Remarks' });
+  await remarks.click();
+  await page.getByRole('textbox').press('Escape');
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await remarks.click();
   await page.getByRole('textbox').fill('Not this week');
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByRole('alertdialog', { name: 'Sent' })).toContainText('Not this week');

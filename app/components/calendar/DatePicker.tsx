@@ -46,7 +46,7 @@ export default function DatePicker({ data, onClose }: SheetProps<'DATE_PICKER'>)
   const [{ shown, fades }, setView] = useState({ shown: 'days' as Shown, fades: false });
   const turn = useCallback((count: number) => setMonth((old) => old.add(count, 'month')), []);
   // Left open overnight, it would still offer yesterday.
-  useNewDay(onClose);
+  useNewDay(() => limits.first && onClose());
 
   const show = (next: Shown) => setView({ shown: next, fades: true });
   const close = (answer?: () => void) => {

@@ -45,14 +45,15 @@ export function useLayerFocus({ isOverlay, isCovered, isLeaving, onEscape, name 
   }, [name]);
 
   const escape = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.defaultPrevented) onEscape?.();
+    if (event.key === 'Escape' && !event.isComposing) onEscape?.();
   });
   const isTop = isOverlay && !isCovered && !isLeaving;
   useEffect(() => {
     if (!isTop) return;
     const listen = (event: KeyboardEvent) => escape(event);
-    document.addEventListener('keydown', listen);
-    return () => document.removeEventListener('keydown', listen);
+    // On its way down: React Native's text fields keep every key to themselves.
+    document.addEventListener('keydown', listen, { capture: true });
+    return () => document.removeEventListener('keydown', listen, { capture: true });
   }, [isTop]);
   return view;
 }

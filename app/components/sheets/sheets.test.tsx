@@ -91,11 +91,14 @@ test.each([{ minDate: '2026-03-06' }, { maxDate: '2026-03-04' }])(
   },
 );
 
-test('a calendar that was left open overnight does not offer yesterday', () => {
-  openSheet('DATE_PICKER', { minDate: '2026-03-05' });
+test.each([
+  ['a first day', { minDate: '2026-03-05' }, 0],
+  ['any day', { maxDate: '2026-03-05' }, 1],
+])('a calendar for %s, left open overnight, does not offer yesterday', (_, limits, count) => {
+  openSheet('DATE_PICKER', limits);
   expect(screen.getByRole('button', { name: 'Apply' })).toBeEnabled();
   wakeAt('2026-03-06T07:00');
-  expect(screen.queryByRole('button', { name: 'Apply' })).toBeNull();
+  expect(screen.queryAllByRole('button', { name: 'Apply' })).toHaveLength(count);
 });
 
 test('minutes carry into the hour, and hours pass midnight', () => {

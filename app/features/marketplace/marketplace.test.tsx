@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { saveProfile } from '@/core/session/session-actions';
 import { home } from '@/features/home';
@@ -51,6 +51,16 @@ test('the filter sends an order and a category, and neither after a reset', asyn
   await press('Filter, active');
   await press('Reset');
   await app.reply(FIRST, { status: 200, data: [lamp] });
+});
+
+test('the terms for sellers wait until the user is back from another screen', async () => {
+  const app = await openHome(menuWith('About', [terms]));
+  const told = () => screen.queryAllByText('E-market terms & conditions');
+  await press(/^Lamp/);
+  await app.reply(TERMS, { status: 200, data: { isNotify: false } });
+  expect(told()).toHaveLength(0);
+  await press('Back');
+  await waitFor(() => expect(told()).toHaveLength(1));
 });
 
 test.each([

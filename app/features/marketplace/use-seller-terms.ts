@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { rowsOf, useRecord } from '@/core/loading/loaded';
@@ -25,13 +26,16 @@ export function useSellerTerms() {
   const nameOf = useMenuName();
   const openTarget = useMenuTarget();
   const { isOnTop } = useThisScreen();
+  const isFocused = useIsFocused();
+  const hasTold = useRef(false);
   const status = useRecord(requestTermsAndConditionStatus, {}, { reload: 'never' }).value;
   const terms = useSelector(termsSelector);
   const isNew = !!status && !status.isNotify;
   const target = terms?.target;
   const tell = useEffectEvent(() => {
-    // The user may have opened another screen before the answer came.
-    if (!terms || !target || !isOnTop()) return;
+    // If the user has opened another screen before the answer came, it waits until they come back.
+    if (!terms || !target || hasTold.current || !isOnTop()) return;
+    hasTold.current = true;
     dispatch(
       showCustomAlert({
         type: 'MARKETPLACE_POPUP',
@@ -47,6 +51,6 @@ export function useSellerTerms() {
     );
   });
   useEffect(() => {
-    if (isNew && target) tell();
-  }, [isNew, target]);
+    if (isNew && target && isFocused) tell();
+  }, [isNew, target, isFocused]);
 }

@@ -134,13 +134,15 @@ test.each([
 });
 
 test('offers to leave a session after enrolling, even if the reload fails', async () => {
-  const app = await openSession();
+  // Nobody has enrolled before.
+  const app = await openSession({ noEnrollment: undefined });
   await press('Enroll');
   await press('Yes');
   await app.reply('POST', ok);
   expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeVisible();
   await app.reply(`${ask}/a`, { status: 500 });
   expect(await screen.findByRole('button', { name: 'Unenroll' })).toBeEnabled();
+  expect(screen.getByText('1/10')).toBeVisible();
 });
 
 test('whoever has left a full session can come back, even if the reload fails', async () => {

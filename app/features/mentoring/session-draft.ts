@@ -92,7 +92,7 @@ const hasLimit = ({ attendees, noAttendees = 0 }: SessionDraft) =>
 /** Whether there are fewer places than people who are already enrolled. */
 export const isBelowEnrolment = (
   { attendees, noAttendees = 0 }: SessionDraft,
-  { noEnrollment }: SessionDetails,
+  { noEnrollment = 0 }: SessionDetails,
 ) => attendees === 'LIMITED' && noAttendees < noEnrollment;
 
 /** What to save after a change. Undefined if nothing has changed or the change is not valid. */

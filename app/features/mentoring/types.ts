@@ -31,7 +31,7 @@ export interface MentoringSession {
   /** The number of places. 0 means unlimited. */
   noAttendees: number;
   /** The places taken. */
-  noEnrollment: number;
+  noEnrollment?: number;
 }
 
 /** Online, in a room of the company that is booked with the session, or anywhere else. */

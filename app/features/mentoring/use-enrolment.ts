@@ -36,7 +36,7 @@ const enrolled: Record<string, boolean> = {
 const withEnrolment = (session: SessionDetails, isEnrolled: boolean): SessionDetails => ({
   ...session,
   isEnrolled,
-  noEnrollment: session.noEnrollment + Number(isEnrolled) - Number(!!session.isEnrolled),
+  noEnrollment: (session.noEnrollment ?? 0) + Number(isEnrolled) - Number(!!session.isEnrolled),
 });
 
 /** Returned by `useRecord` with the session. */

@@ -110,7 +110,6 @@ const withdraw = sendingOnce({
 
 const deleteAssessmentDataSaga = worker(actions.deleteSelfAssessmentData, {
   once: ({ date }) => date,
-  busy: true,
   *run({ date, callBack }) {
     yield* withdraw({ date, ID: yield* verdictID(date) });
     yield* put(actions.setSelfAssessmentSubmittedData({ date, verdict: false }));

@@ -244,7 +244,7 @@ test('a refused cancellation shows the reason, and the code stays', async () => 
   const app = await openResult(verdict);
   await press('Cancel QR Code');
   await press('Yes');
-  expect(app.getState().appReducer.isLoading).toBe(true);
+  expect(app.getState().appReducer.isLoading).toBe(false);
   await app.reply('DELETE /ert/assessment/response/7', { status: 400, message: 'Too late.' });
   expect(screen.getByText('Too late.')).toBeVisible();
   await press('OK');
