@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { downloads } from '@/platform/downloads';
 
 import { EnvConfig } from '../settings';
-import { Api, backgroundFilesDownload, imageUploadApi, path } from './api';
+import { Api, backgroundFilesDownload, formDataApi, path } from './api';
 
 const answer = (body: string, status = 200) => {
   global.fetch = jest.fn(async () => new Response(body, { status }));
@@ -75,7 +75,7 @@ test.each([
   form.append('note', 'Kartu');
   for (const bytes of [0, 2_500_000]) {
     form.append('file', new Blob([new Uint8Array(bytes)]));
-    const upload = await imageUploadApi('/a', 'POST', null, form);
+    const upload = await formDataApi('/a', 'POST', null, form);
     expect(upload).toMatchObject({ success: false, data: { status } });
   }
   expect(limit.mock.calls).toEqual([[30_000], [120_000], [300_000]]);
@@ -116,7 +116,7 @@ test.each([
   ['<html>', { success: false, data: {} }],
 ])('an upload answered with %s does not throw', async (body, expected) => {
   answer(body);
-  const upload = await imageUploadApi('/a', 'POST', 'token', new FormData());
+  const upload = await formDataApi('/a', 'POST', 'token', new FormData());
   expect(upload).toMatchObject(expected);
 });
 

@@ -202,8 +202,8 @@ export async function Api<Reply>(
   return { success: true, data: reply as Reply, date };
 }
 
-/** Sends a file. It never throws: `success` says whether the file arrived. */
-export async function imageUploadApi<Data>(
+/** Sends a form with files, or takes such a file back. It never throws: `success` says whether it arrived. */
+export async function formDataApi<Data>(
   path: string,
   method: string,
   token: Token,

@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 
 import type {
   AuctionCount,
@@ -44,10 +44,10 @@ export const requestWinnerAPI = (token: Token, id: string) =>
   Api<Envelope<AuctionWinner>>(ApiEndpoint.GET_WINNER(id), 'GET', token);
 
 export const uploadPayReceiptAPI = (token: Token, id: string, form: FormData) =>
-  imageUploadApi<{ id: string }>(ApiEndpoint.UPLOAD_PAY_RECEIPT(id), 'POST', token, form);
+  formDataApi<{ id: string }>(ApiEndpoint.UPLOAD_PAY_RECEIPT(id), 'POST', token, form);
 
 export const deletePayReceiptAPI = (token: Token, id: string) =>
-  imageUploadApi(ApiEndpoint.DELETE_PAY_RECEIPT(id), 'DELETE', token);
+  formDataApi(ApiEndpoint.DELETE_PAY_RECEIPT(id), 'DELETE', token);
 
 export const onSubmitWinnerDetailsAPI = (token: Token, id: string, body: Claim) =>
   Api<Envelope>(ApiEndpoint.AUCTION_SUBMIT_WINNER_DETAILS(id), 'POST', token, null, body);

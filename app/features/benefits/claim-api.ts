@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 
 import type {
   ClaimAmountCheck,
@@ -47,10 +47,10 @@ export const getRelationshipClaims = (token: Token) =>
 
 /** Returns the id of the stored file. */
 export const postUploadAttachment = (token: Token, formData: FormData) =>
-  imageUploadApi<string>(ApiEndpoint.SUBMIT_BENOVA_ATTACHMENT, 'POST', token, formData);
+  formDataApi<string>(ApiEndpoint.SUBMIT_BENOVA_ATTACHMENT, 'POST', token, formData);
 
 export const deleteUploadAttachment = (token: Token, id: string) =>
-  imageUploadApi(ApiEndpoint.DELETE_BENOVA_ATTACHMENT(id), 'DELETE', token);
+  formDataApi(ApiEndpoint.DELETE_BENOVA_ATTACHMENT(id), 'DELETE', token);
 
 /** `category` is in title case, such as "Education"; a new claim for leave is "LEAVE". */
 export const postClaimCheckAPI = (token: Token, body: { category: string; amount: number }) =>

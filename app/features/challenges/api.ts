@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 
 import type {
   Challenge,
@@ -57,4 +57,4 @@ export const requestLeaderBoardAPI = (token: Token, id: string) =>
 
 /** Returns only the id. */
 export const uploadImageApi = (token: Token, form: FormData) =>
-  imageUploadApi<string>(ApiEndpoint.POST_IMAGE, 'POST', token, form);
+  formDataApi<string>(ApiEndpoint.POST_IMAGE, 'POST', token, form);

@@ -1,6 +1,6 @@
 import {
   Api,
-  imageUploadApi,
+  formDataApi,
   path,
   type Envelope,
   type Failure,
@@ -68,10 +68,10 @@ export const changeToNegative = (token: Token, id: string, body: SwabTest) =>
   Api<Envelope<{ id: string }>>(ApiEndpoint.CHANGE_TO_NEGATIVE(id), 'POST', token, null, body);
 
 export const uploadSwabTestImage = (token: Token, id: string, form: FormData) =>
-  imageUploadApi(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive'), 'POST', token, form);
+  formDataApi(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive'), 'POST', token, form);
 
 export const uploadNegativeSwabImage = (token: Token, id: string, form: FormData) =>
-  imageUploadApi(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'negative'), 'POST', token, form);
+  formDataApi(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'negative'), 'POST', token, form);
 
 export const deleteSwabTestResultImage = (token: Token, id: string) =>
   Api<Envelope>(ApiEndpoint.FAMILY_COVID_INFO_SWAB(id, 'positive'), 'DELETE', token);

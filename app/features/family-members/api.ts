@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 
 import type {
   AppValue,
@@ -71,7 +71,7 @@ export const deleteFamilyMember = (token: Token, id: string) =>
   Api<Envelope>(ApiEndpoint.FAMILY_COVID_MEMBER_DETAILS(id), 'DELETE', token);
 
 export const uploadVaccineCertificate = (token: Token, form: FormData) =>
-  imageUploadApi<{ id: string }>(
+  formDataApi<{ id: string }>(
     ApiEndpoint.FAMILY_COVID_UPLOAD_VACCINE_CERTIFICATE,
     'POST',
     token,

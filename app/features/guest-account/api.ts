@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 import type { Tokens } from '@/core/session/session-actions';
 import type { Language } from '@/i18n';
 
@@ -26,7 +26,7 @@ export const registerGuestUser = (person: Registration, lang: Language) =>
   });
 
 export const uploadGuestUserImage = (id: string, form: FormData) =>
-  imageUploadApi(ApiEndpoint.UPLOAD_GUEST_IMAGE(id), 'POST', null, form);
+  formDataApi(ApiEndpoint.UPLOAD_GUEST_IMAGE(id), 'POST', null, form);
 
 export const loginGuestUser = (body: { userID: string; password: string }) =>
   Api<Envelope<Tokens>>(ApiEndpoint.LOGIN_GUEST_USER, 'POST', null, null, {

@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 
 import type {
   BuyingChannel,
@@ -75,8 +75,8 @@ export const requestBuyingChannelsAPI = (token: Token) =>
 /** Without an id it adds a new product. */
 export const requestToAddUpdateProductAPI = (token: Token, form: FormData, id?: string) =>
   id
-    ? imageUploadApi(ApiEndpoint.MARKETPLACE_SINGLE_PRODUCT(id), 'PUT', token, form)
-    : imageUploadApi(ApiEndpoint.MARKETPLACE_PRODUCTS, 'POST', token, form);
+    ? formDataApi(ApiEndpoint.MARKETPLACE_SINGLE_PRODUCT(id), 'PUT', token, form)
+    : formDataApi(ApiEndpoint.MARKETPLACE_PRODUCTS, 'POST', token, form);
 
 export const requestTermsConditionsStatusAPI = (token: Token) =>
   Api<Envelope<{ isNotify?: boolean }>>(ApiEndpoint.MARKETPLACE_TERMS_CONDITIONS, 'GET', token);

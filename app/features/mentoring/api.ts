@@ -1,4 +1,4 @@
-import { Api, imageUploadApi, path, type Envelope, type Token } from '@/core/backend/api';
+import { Api, formDataApi, path, type Envelope, type Token } from '@/core/backend/api';
 import { EnvConfig } from '@/core/settings';
 
 import type {
@@ -142,7 +142,7 @@ export const requestToCancelSessionAPI = (token: Token, id: string) =>
   Api<Envelope>(ApiEndpoint.MENTORING_MENTOR_SESSION(id), 'DELETE', token);
 
 export const requestToUploadSessionImageAPI = (token: Token, form: FormData) =>
-  imageUploadApi<{ imageId: string; imageUrl: string }>(
+  formDataApi<{ imageId: string; imageUrl: string }>(
     ApiEndpoint.MENTORING_SESSION_IMAGES,
     'POST',
     token,
