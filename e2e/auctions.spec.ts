@@ -67,15 +67,15 @@ test('bids in an auction to its end, wins, and claims with a receipt', async ({
   }
 });
 
-/** A picture of twelve million dots, larger than any receipt may be. Half of it is empty. */
+/** A picture of three million dots, larger than any receipt may be. Half of it is empty. */
 const draw = async (page: Page, type: string) =>
   Buffer.from(
     await page.evaluate(async (mime) => {
-      const canvas = new OffscreenCanvas(4000, 3000);
+      const canvas = new OffscreenCanvas(2000, 1500);
       const context = canvas.getContext('2d')!;
-      const noise = context.createImageData(2000, 3000);
+      const noise = context.createImageData(1000, 1500);
       noise.data.forEach((_, at) => (noise.data[at] = at % 4 === 3 ? 255 : Math.random() * 50));
-      context.putImageData(noise, 2000, 0);
+      context.putImageData(noise, 1000, 0);
       const reader = new FileReader();
       reader.readAsDataURL(await canvas.convertToBlob({ type: mime }));
       await new Promise((resolve) => reader.addEventListener('load', resolve));
