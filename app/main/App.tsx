@@ -34,8 +34,8 @@ export function App({ fontsLoaded }: { fontsLoaded: Promise<unknown> }) {
   const [firstState, setFirstState] = useState<InitialState>();
   useEffect(() => {
     void restored.then(async () => {
-      // This may be a new beginning: Android draws the app anew while it runs, or an alert has crashed it. What was open
-      // then would lie above the lock, or crash again.
+      // Android may draw the app anew while it runs, or an alert may have crashed it. What was open then would lie above
+      // the lock, or crash again.
       closeLayers(store);
       const first = (await startByAddress()) ?? (await firstScreen());
       await Promise.allSettled([fontsLoaded, showLanguage(), preloadFirst(first)]);

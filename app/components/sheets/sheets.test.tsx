@@ -92,9 +92,9 @@ test.each([{ minDate: '2026-03-06' }, { maxDate: '2026-03-04' }])(
 );
 
 test.each([
-  ['a first day', { minDate: '2026-03-05' }, 0],
-  ['any day', { maxDate: '2026-03-05' }, 1],
-])('a calendar for %s, left open overnight, does not offer yesterday', (_, limits, count) => {
+  ['for the days to come closes, so as not to offer yesterday', { minDate: '2026-03-05' }, 0],
+  ['for a birth date stays', { maxDate: '2026-03-05' }, 1],
+])('left open overnight, a calendar %s', (_, limits, count) => {
   openSheet('DATE_PICKER', limits);
   expect(screen.getByRole('button', { name: 'Apply' })).toBeEnabled();
   wakeAt('2026-03-06T07:00');

@@ -19,6 +19,7 @@ export function useArrival() {
   const waiting = useRef<(() => void)[]>([]);
   const go = useCallback(
     (open: () => void, closesAlert = false) => {
+      // Before the alert closes: this keeps what was typed into it, too.
       dismissLayers();
       if (closesAlert) dispatch(hideCustomAlert());
       dispatch(setDrawerOpen(false));

@@ -125,7 +125,7 @@ export const requestToAddAndConfirmReservation = createAction<{
   callback: () => void;
 }>('WFO_RESERVATION/REQUEST_TO_ADD_AND_CONFIRM_RESERVATION');
 
-/** Reports that the phone has detected a beacon. The callback gets no reply if it is none of an office. */
+/** Reports that the phone has detected a beacon. The callback gets no reply if that fails. */
 export const requestReservationBeacon = createAction<
   BeaconCheckIn & { callback: (reply?: Envelope<SeenAt>) => void }
 >('REQUEST_RESERVATION_BEACON');

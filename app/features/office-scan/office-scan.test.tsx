@@ -90,10 +90,9 @@ test.each([
 });
 
 test.each([
-  ['comes late', good({ radius: 100, enable: true }), 0],
-  ['cannot be loaded', { status: 503 }, 1],
-])('a radius that %s is asked for again, and checks the place if it is known', async (...row) => {
-  const [, radius, count] = row;
+  ['checks the place', good({ radius: 100, enable: true }), 0],
+  ['lets everybody in if it fails again', { status: 503 }, 1],
+])('a radius that has failed is asked for again, and %s', async (_, radius, count) => {
   const app = await openScanner({ status: 503 });
   await read(CODE);
   await app.reply(RADIUS, radius);

@@ -60,8 +60,8 @@ function ConditionForm({ symptoms, day, onChangeDay, drafts, onAdd, onClose }: P
   const hasOther = ticked.includes(OTHER);
 
   const toggle = (code: string) => {
-    const others = ticked.filter((each) => each !== code);
-    setDraft({ other, ticked: ticked.includes(code) ? others : [...ticked, code] });
+    const next = ticked.includes(code) ? ticked.filter((each) => each !== code) : [...ticked, code];
+    setDraft((before) => ({ ...before, ticked: next }));
   };
   const add = () => {
     const named = symptoms
@@ -109,7 +109,7 @@ function ConditionForm({ symptoms, day, onChangeDay, drafts, onAdd, onClose }: P
           <Revealed>
             <CustomTextArea
               value={other}
-              onChangeText={(typed) => setDraft({ ticked, other: typed })}
+              onChangeText={(typed) => setDraft((before) => ({ ...before, other: typed }))}
               placeholder={t('detailed-conditions.popup.text-input')}
               aria-label={t('detailed-conditions.popup.text-input')}
               testID={testID('SYMPTOMS_OTHER_TEXT_FIELD')}
