@@ -66,6 +66,8 @@ test.each([
     if (heading !== 'MyBenova') await app.reply(`GET /benova/${first}`, { status: 200, data: {} });
     expect(await screen.findByRole('heading', { name: heading })).toBeVisible();
     if (heading === 'MyBenova') return;
+    // The claims ask for the missing figures, too.
+    if (heading === 'Claims') await app.reply(DASHBOARD, { status: 500 });
     await press('Back');
     await app.reply(DASHBOARD, { status: 200, data: dashboard });
     expect(await screen.findByRole('heading', { name: 'MyBenova' })).toBeVisible();
