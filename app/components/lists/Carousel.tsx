@@ -42,9 +42,13 @@ export function Carousel<Item>(props: Props<Item>) {
     settle.current = (x, towards) => show(Math.round(x / step + towards * 0.3));
   });
   useEffect(() => dragByMouse(scroll.current, (...end) => settle.current?.(...end)), []);
-  // Also when a phone is unfolded or a tablet turned: Android keeps the distance, and would rest between two items.
-  const align = useEffectEvent(() => show(wanted ?? at));
-  useEffect(() => align(), [wanted, step]);
+  // When a phone is unfolded or a tablet turned, Android keeps the distance, and would rest between two items.
+  const realign = useEffectEvent(() => at > 0 && show(at));
+  useEffect(() => void realign(), [step]);
+  // Not when `wanted` is given up: the user is swiping then.
+  useEffect(() => {
+    if (wanted !== undefined) scroll.current?.scrollTo({ x: wanted * step, animated: true });
+  }, [wanted, step]);
 
   const follow = (x: number) => {
     const next = Math.min(items.length - 1, Math.max(0, Math.round(x / step)));
